@@ -1,0 +1,10 @@
+import { fileURLToPath } from 'node:url'
+
+const root = fileURLToPath(new URL('..', import.meta.url))
+
+/** The same names as `paths` in tsconfig.json, for the bundler and the test runner. */
+export const aliases = [
+  { find: /^@pallix\/vessa\/(.+)$/, replacement: `${root}packages/vessa/src/$1` },
+  { find: /^@pallix\/([^/]+)$/, replacement: `${root}packages/$1/src/index.ts` },
+  { find: /^@vanilla\/(.+)$/, replacement: `${root}games/vanilla/$1/src/index.ts` },
+]
