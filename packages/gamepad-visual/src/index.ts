@@ -1,0 +1,3 @@
+export * from './KeyboardKey'
+export * from './buttons'
+export * from './keyboardMap'
