@@ -1,0 +1,4 @@
+import './viewShims'
+
+export * from './bridge'
+export * from './facetDriver'

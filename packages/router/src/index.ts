@@ -1,0 +1,16 @@
+export * from './contexts'
+export {
+  useRouteHash,
+  useRouteIsActive,
+  useRouteIsInBackground,
+  useRouteParams,
+  useRoutePathname,
+  useRouteQuery,
+  useRouterAPI,
+} from './hooks'
+export * from './providers'
+export * from './Redirect'
+export * from './Route'
+export * from './Switch'
+export * from './types'
+export * from './utils'
