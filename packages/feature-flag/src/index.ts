@@ -1,0 +1,2 @@
+export * from './FeatureFlag'
+export * from './featureFlags'

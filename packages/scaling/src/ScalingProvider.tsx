@@ -1,0 +1,60 @@
+import { useState, type ReactNode } from 'react'
+import { useFacetEffect, useFacetState, type Facet } from '@pallix/vessa'
+import {
+  baseFontSizeContext,
+  DEFAULT_BASE_FONT_SIZE,
+  guiScaleContext,
+  PIXELS_PER_SCALE_STEP,
+  resizeRecalculationContext,
+} from './contexts'
+import { createResizeRecalculation } from './resizeRecalculation'
+
+export interface ScalingProviderProps {
+  /** The interface scale in quarter steps: 4 is 100 %. */
+  guiScale: Facet<number>
+  /** Called each time the page's styles have been written for a new scale. */
+  onGuiScaleApplied: () => void
+  children?: ReactNode
+}
+
+/** Makes the game's interface scale the page's root font size, and offers it to what is below. */
+export function ScalingProvider({ guiScale, onGuiScaleApplied, children }: ScalingProviderProps) {
+  const [baseFontSize, setBaseFontSize] = useFacetState(DEFAULT_BASE_FONT_SIZE)
+  const [recalculation] = useState(createResizeRecalculation)
+
+  useFacetEffect(
+    (scale) => {
+      const fontSize = scale * PIXELS_PER_SCALE_STEP
+      // Whoever hears of the new size may measure at once, so the page takes it first.
+      writePageStyles(scale, fontSize)
+      setBaseFontSize(fontSize)
+      onGuiScaleApplied()
+    },
+    [setBaseFontSize, onGuiScaleApplied],
+    [guiScale],
+  )
+
+  return (
+    <baseFontSizeContext.Provider value={baseFontSize}>
+      <guiScaleContext.Provider value={guiScale}>
+        <resizeRecalculationContext.Provider value={recalculation}>
+          {children}
+        </resizeRecalculationContext.Provider>
+      </guiScaleContext.Provider>
+    </baseFontSizeContext.Provider>
+  )
+}
+
+function writePageStyles(scale: number, fontSize: number) {
+  const { documentElement, body } = document
+  documentElement.style.fontSize = `${fontSize}px`
+  body.style.setProperty('--baseFontSize', `${fontSize}px`)
+
+  // Lines keep a whole number of pixels at every scale, and never vanish.
+  const twoUnits = Math.max(1, Math.round(scale / 2))
+  const oneUnit = Math.max(1, Math.round(scale / 4))
+  body.style.setProperty('--base2Scale', `${twoUnits}px`)
+  body.style.setProperty('--base2ScaleNeg', `-${twoUnits}px`)
+  body.style.setProperty('--base1Scale', `${oneUnit}px`)
+  body.style.setProperty('--base1ScaleNeg', `-${oneUnit}px`)
+}

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react'
+import { useSizeInPixels } from './useSizeInPixels'
+
+export type WindowBreakpoint = 'narrow' | 'tablet' | 'desktop'
+
+/** The window's width class; widths in rem. The first render always sees "desktop". */
+export function useWindowBreakpoint(
+  narrowBreakpointWidth = 70,
+  tabletBreakpointWidth = 128,
+): WindowBreakpoint {
+  const [breakpoint, setBreakpoint] = useState<WindowBreakpoint>('desktop')
+  const narrowWidth = useSizeInPixels(narrowBreakpointWidth)
+  const tabletWidth = useSizeInPixels(tabletBreakpointWidth)
+
+  useEffect(() => {
+    const evaluate = () => {
+      const width = window.innerWidth
+      setBreakpoint(width < narrowWidth ? 'narrow' : width < tabletWidth ? 'tablet' : 'desktop')
+    }
+    evaluate()
+    window.addEventListener('resize', evaluate)
+    return () => window.removeEventListener('resize', evaluate)
+  }, [narrowWidth, tabletWidth])
+
+  return breakpoint
+}
