@@ -1,0 +1,5 @@
+export * from './generateLocKey'
+export * from './LocalizationProvider'
+export * from './useLocale'
+export * from './useLocalization'
+export * from './useLocalizationGlobal'

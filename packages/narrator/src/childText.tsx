@@ -1,0 +1,63 @@
+import { createContext, useContext, useEffect, useMemo, useRef, type ReactNode } from 'react'
+import { NO_VALUE, useFacetEffect, useFacetWrap, type FacetProp } from '@pallix/vessa'
+
+interface ChildTextNarrationApi {
+  /** The next free slot. */
+  getId: () => number
+  set: (slot: number, text: string | false) => void
+}
+
+const childTextNarrationApiContext = createContext<ChildTextNarrationApi>({
+  getId: () => 0,
+  set: () => {},
+})
+
+export interface ChildTextNarrationApiProviderProps {
+  children?: ReactNode
+  /** Sets the facet state in which the composite keeps the texts, one slot for each child. */
+  setNarrationTextState: (
+    change: (texts: string[] | typeof NO_VALUE) => string[] | typeof NO_VALUE,
+  ) => void
+}
+
+/** Lets the children of a composite control write what it says. */
+export function ChildTextNarrationApiProvider({
+  children,
+  setNarrationTextState,
+}: ChildTextNarrationApiProviderProps) {
+  const nextSlot = useRef(0)
+  const api = useMemo<ChildTextNarrationApi>(
+    () => ({
+      getId: () => nextSlot.current++,
+      set: (slot, text) =>
+        setNarrationTextState((held) => {
+          const texts = held === NO_VALUE ? [] : held
+          texts[slot] = text || ''
+          return texts
+        }),
+    }),
+    [setNarrationTextState],
+  )
+  return (
+    <childTextNarrationApiContext.Provider value={api}>
+      {children}
+    </childTextNarrationApiContext.Provider>
+  )
+}
+
+/** Writes a child's text into its slot; the slot keeps it after the child has gone. */
+export function useSetParentNarrationText(text: FacetProp<string | false>): void {
+  const api = useContext(childTextNarrationApiContext)
+  const slot = useRef<number>()
+  // Taken even before the text has arrived, so that the slots follow the order of the children.
+  useEffect(() => {
+    slot.current ??= api.getId()
+  }, [api])
+  useFacetEffect(
+    (text) => {
+      if (slot.current !== undefined) api.set(slot.current, text)
+    },
+    [api],
+    [useFacetWrap(text)],
+  )
+}

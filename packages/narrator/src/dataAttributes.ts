@@ -1,0 +1,30 @@
+import { NARRATION_SEPARATOR } from './narrationTree'
+
+/** What one marked element says, with the words around it. */
+export interface NarrationDataItem {
+  text: string
+  before?: string
+  as?: string
+  after?: string
+}
+
+/** Gathers the words of all elements inside that carry `data-narrate`, in document order. */
+export function collectNarrationDataAttributes(element: Element): NarrationDataItem[] {
+  return Array.from(element.querySelectorAll('[data-narrate]'), (marked) => {
+    const item: NarrationDataItem = {
+      text: marked.getAttribute('data-narrate') || marked.textContent || '',
+    }
+    for (const place of ['before', 'as', 'after'] as const) {
+      const words = marked.getAttribute(`data-narrate-${place}`)
+      if (words) item[place] = words
+    }
+    return item
+  })
+}
+
+export function serializeNarrationDataAttributes(items: NarrationDataItem[]): string {
+  return items
+    .flatMap(({ before, text, as, after }) => [before, text, as, after])
+    .filter((words) => words !== undefined)
+    .join(NARRATION_SEPARATOR)
+}

@@ -1,0 +1,72 @@
+import { createContext, useContext } from 'react'
+import { ROOT_NARRATION_ID, type NarrationTree } from './narrationTree'
+
+/** Which of the game's word filters a spoken text goes through. */
+export interface ProfanityContext {
+  outOfGame?: boolean
+  inGame?: boolean
+  inGameChat?: boolean
+  inGameItem?: boolean
+  inGameName?: boolean
+}
+
+export const DEFAULT_PROFANITY_CONTEXT: ProfanityContext = { outOfGame: true, inGame: true }
+
+/** Milliseconds from asking for a read to the read, so that focus passing by says nothing. */
+export const NARRATION_DEBOUNCE_DELAY = 200
+
+/** How components reach the narration of their page. Left-out options take the usual values. */
+export interface NarrationDriver {
+  /** The node ids, root first, that the last read by id covered. */
+  previousAncestryRef: { current: string[] }
+  narrationTree: NarrationTree
+  generateId: () => string
+  /** Says what is new on the way from the root to this node. */
+  readById: (
+    id: string,
+    profanityFilterContext?: ProfanityContext,
+    interruptible?: boolean,
+    required?: boolean,
+    playInBackground?: boolean,
+  ) => void
+  readText: (
+    text: string,
+    profanityFilterContext?: ProfanityContext,
+    interruptible?: boolean,
+    required?: boolean,
+    playInBackground?: boolean,
+  ) => void
+  /** Stops what is being said. */
+  clear: () => void
+}
+
+const narrationDriverContext = createContext<NarrationDriver>({
+  previousAncestryRef: { current: [] },
+  narrationTree: new Map(),
+  generateId: () => '0',
+  readById: () => {},
+  readText: () => {},
+  clear: () => {},
+})
+
+export const NarrationDriverProvider = narrationDriverContext.Provider
+export const useNarrationDriver = (): NarrationDriver => useContext(narrationDriverContext)
+
+/** The node under which new nodes are put. */
+export const narrationContextContext = createContext(ROOT_NARRATION_ID)
+
+const shouldNarrateOnTextChangeContext = createContext(true)
+
+/** Whether a node on the path last read is read again when its text changes. */
+export const ShouldNarrateOnTextChangeContextProvider = shouldNarrateOnTextChangeContext.Provider
+export const useShouldNarrateOnTextChange = (): boolean =>
+  useContext(shouldNarrateOnTextChangeContext)
+
+const narrationEnabledContext = createContext(true)
+
+export const NarrationEnabledProvider = narrationEnabledContext.Provider
+/** Whether the game reads the interface aloud. */
+export const useNarrationEnabled = (): boolean => useContext(narrationEnabledContext)
+
+/** Makes the next read by id say its whole path again. */
+export const resetNarrationContext = createContext<() => void>(() => {})

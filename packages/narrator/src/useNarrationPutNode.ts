@@ -1,0 +1,71 @@
+import { useContext, useEffect, useMemo, useRef } from 'react'
+import { isFacet, type FacetProp } from '@pallix/vessa'
+import { narrationContextContext, useNarrationDriver, useShouldNarrateOnTextChange } from './driver'
+import type { GetNarrationText, NarrationNode } from './narrationTree'
+import { useNarrateById } from './useNarrateById'
+
+/** What a control says: a text, a facet of one, or a function asked when the control is read. */
+export type NarrationText = FacetProp<string> | GetNarrationText
+
+/** The narration props of a control. */
+export interface NarrationProps {
+  /** What the control says; false lets it say its surrounding context instead. */
+  narrationText?: FacetProp<string | false>
+  /** Gives the text when it is read, in place of `narrationText`. */
+  getNarrationText?: GetNarrationText
+}
+
+/**
+ * Gives the component a node under the current narration context, for as long as it is mounted, and
+ * returns the node's id. A node on the path that was read last is read again when its text changes.
+ */
+export function useNarrationPutNode(text: NarrationText, getSuffix?: GetNarrationText): string {
+  return useNarrationNode(text, getSuffix, useShouldNarrateOnTextChange())
+}
+
+export function useNarrationNode(
+  text: NarrationText,
+  getSuffix: GetNarrationText | undefined,
+  shouldNarrateOnTextChange: boolean,
+): string {
+  const driver = useNarrationDriver()
+  const parentNarrationId = useContext(narrationContextContext)
+  const { narrateById, preventNarrateById } = useNarrateById()
+  const id = useMemo(() => driver.generateId(), [driver])
+  const node = useMemo<NarrationNode>(() => ({ parentNarrationId }), [parentNarrationId])
+
+  const setText = (next: string) => {
+    const previous = node.text
+    node.text = next
+    if (previous === undefined || previous === next || !shouldNarrateOnTextChange) return
+    if (driver.previousAncestryRef.current.includes(id)) narrateById(id)
+  }
+  const latestSetText = useRef(setText)
+  latestSetText.current = setText
+
+  const facet = isFacet(text) ? text : undefined
+  if (typeof text === 'function') {
+    delete node.text
+    node.getText = text
+  } else {
+    delete node.getText
+    if (typeof text === 'string') setText(text)
+  }
+  node.getSuffix = getSuffix
+
+  // Already now: effects run from the inside out, so a child may want to read before our effect.
+  driver.narrationTree.set(id, node)
+
+  useEffect(() => {
+    const { narrationTree } = driver
+    narrationTree.set(id, node)
+    const stop = facet?.observe((value) => latestSetText.current(value))
+    return () => {
+      stop?.()
+      preventNarrateById()
+      narrationTree.delete(id)
+    }
+  }, [driver, id, node, facet, preventNarrateById])
+
+  return id
+}

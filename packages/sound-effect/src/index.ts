@@ -1,0 +1,3 @@
+export * from './playSound'
+export * from './SoundEffect'
+export * from './useSoundEffectTrigger'
