@@ -1,0 +1,4 @@
+export * from './cacheId'
+export * from './commands'
+export * from './CQRSDriverProvider'
+export * from './queries'
