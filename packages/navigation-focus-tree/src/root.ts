@@ -1,0 +1,88 @@
+import { NO_VALUE } from '@pallix/vessa'
+import {
+  ANY_ID_SELECTOR,
+  createIsElementAncestorOf,
+  getFocusedIdFromDomElement,
+  getLandmarkIdFromDomElement,
+} from './elementIds'
+import { isDelegatingLandmark } from './predicates'
+import { getEnabledBindingLandmarkDescendant, isNodeEnabled } from './queries'
+import {
+  DelegationOrigin,
+  FocusTreeNodeType,
+  NewFocusSuggestionReason,
+  type DelegatingLandmark,
+  type FocusTree,
+  type NewFocusSuggestion,
+} from './types'
+
+export const ROOT_NODE_ID = 1
+
+/** Asks one landmark on behalf of a tree change; both forms of "no answer" become nothing. */
+export function getDelegateCandidate(
+  node: Pick<DelegatingLandmark, 'getDelegatedFocus'>,
+  cachedDescendantElements?: Element[],
+): NewFocusSuggestion | undefined {
+  const suggestion = node.getDelegatedFocus({
+    cachedDescendantElements,
+    delegationOrigin: DelegationOrigin.Mutation,
+  })
+  return suggestion === NO_VALUE ? undefined : suggestion
+}
+
+/**
+ * How the root hands focus on: into a binding landmark when one is open, else to the first member
+ * of its dynasty in document order that takes focus.
+ */
+export function createGetDelegatedFocus(tree: FocusTree, id: number) {
+  return (): NewFocusSuggestion => {
+    const bindingLandmark = getEnabledBindingLandmarkDescendant(tree, id)
+    const bound = bindingLandmark && getDelegateCandidate(bindingLandmark)
+    if (bound) return bound
+
+    const dynasty = tree.dynasty.get(id)
+    const elements = dynasty ? Array.from(document.querySelectorAll(ANY_ID_SELECTOR)) : []
+    for (const element of elements) {
+      const landmarkId = getLandmarkIdFromDomElement(element)
+      const memberId = landmarkId ?? getFocusedIdFromDomElement(element)
+      if (memberId === undefined || !dynasty?.has(memberId) || !isNodeEnabled(tree, memberId)) {
+        continue
+      }
+      if (landmarkId === undefined) {
+        return { id: memberId, reason: NewFocusSuggestionReason.FirstFoundDelegation }
+      }
+      const landmark = tree.elements.get(landmarkId)
+      if (!isDelegatingLandmark(landmark)) continue
+      const suggestion = getDelegateCandidate(
+        landmark,
+        elements.filter(createIsElementAncestorOf(tree, landmarkId)),
+      )
+      if (suggestion) return suggestion
+    }
+    return { id, reason: NewFocusSuggestionReason.DefaultDelegation }
+  }
+}
+
+export function getFreshTree(): FocusTree {
+  const tree: FocusTree = {
+    elements: new Map(),
+    children: new Map(),
+    parents: new Map(),
+    aliases: new Map(),
+    shadowedAliases: new Map(),
+    shortcuts: new Map(),
+    dynasty: new Map(),
+    bindingLandmarkDescendants: new Map(),
+    bindingLandmarkStack: [],
+    grids: new Map(),
+  }
+  tree.elements.set(ROOT_NODE_ID, {
+    type: FocusTreeNodeType.ROOT,
+    id: ROOT_NODE_ID,
+    disabled: false,
+    hidden: false,
+    ref: null,
+    getDelegatedFocus: createGetDelegatedFocus(tree, ROOT_NODE_ID),
+  })
+  return tree
+}
