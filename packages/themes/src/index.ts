@@ -1,0 +1,2 @@
+export * from './InteractiveTheme'
+export * from './ThemeProvider'
