@@ -1,4 +1,18 @@
+// First of all: nothing of the page may run before the view has what it lacks.
 import './viewShims'
 
+export { render } from '@pallix/vessa'
+export * from './Application'
 export * from './bridge'
+export * from './buttonNames/ControllerSpecificButtonTranslationsProvider'
+export * from './cqrsDrivers'
+export * from './error/ErrorBoundary'
 export * from './facetDriver'
+export * from './fakes'
+export * from './GamepadPolyfillInitializer'
+export * from './hostFacets'
+export * from './providers'
+export * from './router/deprecatedHooks'
+export * from './router/focusInLocation'
+export * from './router/routerFacet'
+export * from './router/RouterEngineProvider'

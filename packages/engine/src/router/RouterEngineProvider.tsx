@@ -1,0 +1,63 @@
+import { useCallback, type ReactNode } from 'react'
+import { useNarrationEnabled } from '@pallix/narrator'
+import { RouterProvider, type RoutingState } from '@pallix/router'
+import { useSemanticSounds } from '@pallix/semantic-tokens'
+import { useSoundEffectTrigger } from '@pallix/sound-effect'
+import { useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { GamepadEngineProvider, type GamepadEngineProviderProps } from '../providers'
+import { getFocusedIdFromLocation, type FocusedId } from './focusInLocation'
+import { ROUTER_INVALID_ROUTE, routerFacet } from './routerFacet'
+import { useGuardedHistory } from './useGuardedHistory'
+
+const EMPTY_HISTORY = [{ pathname: ROUTER_INVALID_ROUTE, search: '', hash: '', state: '' }]
+
+export interface RouterEngineProviderProps {
+  keyboardGamepadMap?: GamepadEngineProviderProps['keyboardGamepadMap']
+  children?: ReactNode
+}
+
+/** Connects the game's history to the router, and lets a location name what takes the focus. */
+export function RouterEngineProvider({ keyboardGamepadMap, children }: RouterEngineProviderProps) {
+  const router = useSharedFacet(routerFacet)
+  const api = useGuardedHistory(router)
+  const state = useFacetMap(
+    ({ history: { length, action, list } }): RoutingState => ({
+      length,
+      action,
+      list: list.length > 0 ? list : EMPTY_HISTORY,
+    }),
+    [],
+    [router],
+  )
+
+  const notifyFocusRequest = useCallback(
+    (focus: (id: FocusedId) => void) =>
+      state.observe(({ list }) => {
+        const id = getFocusedIdFromLocation(list[list.length - 1])
+        if (id !== undefined) focus(id)
+      }),
+    [state],
+  )
+
+  return (
+    <GamepadEngineProvider
+      notifyFocusRequest={notifyFocusRequest}
+      onFocusedIdChangeFail={useFailureSound()}
+      keyboardGamepadMap={keyboardGamepadMap}
+    >
+      <RouterProvider state={state} api={api}>
+        {children}
+      </RouterProvider>
+    </GamepadEngineProvider>
+  )
+}
+
+/** Tells the player that there is nothing in the direction they pressed. */
+function useFailureSound(): () => void {
+  const reject = useSemanticSounds('neutral')?.reject
+  const isNarrationEnabled = useNarrationEnabled()
+  const play = useSoundEffectTrigger()
+  return useCallback(() => {
+    if (isNarrationEnabled && reject) play(reject, 0, 0.5, 0.75)
+  }, [isNarrationEnabled, reject, play])
+}
