@@ -1,0 +1,98 @@
+import type { HostConfig } from 'react-reconciler'
+import { DefaultEventPriority } from 'react-reconciler/constants'
+import {
+  cleanupElementContainer,
+  isElementContainer,
+  type ElementContainer,
+  type TextInstance,
+} from './container'
+import { commitUpdate, createInstance, type Props } from './instance'
+
+type Child = ElementContainer | TextInstance
+type Timer = ReturnType<typeof setTimeout>
+
+const HOST_CONTEXT = {}
+
+function nothing() {}
+
+function append(parent: ElementContainer, child: Child) {
+  if (isElementContainer(child)) parent.children.add(child)
+  parent.element.appendChild(child.element)
+}
+
+function insertBefore(parent: ElementContainer, child: Child, sibling: Child) {
+  if (isElementContainer(child)) parent.children.add(child)
+  parent.element.insertBefore(child.element, sibling.element)
+}
+
+function remove(parent: ElementContainer, child: Child) {
+  if (isElementContainer(child)) cleanupElementContainer(parent, child)
+  parent.element.removeChild(child.element)
+}
+
+/** What the reconciler asks of the view: which nodes exist, and where they hang. */
+export function setupHostConfig(): HostConfig<
+  string,
+  Props,
+  ElementContainer,
+  ElementContainer,
+  TextInstance,
+  never,
+  never,
+  Element | Text,
+  object,
+  true,
+  never,
+  Timer,
+  () => void
+> {
+  return {
+    isPrimaryRenderer: true,
+    supportsMutation: true,
+    supportsPersistence: false,
+    supportsHydration: false,
+
+    createInstance,
+    createTextInstance: (text) => ({ element: document.createTextNode(text) }),
+    shouldSetTextContent: () => false,
+    finalizeInitialChildren: () => false,
+    getRootHostContext: () => HOST_CONTEXT,
+    getChildHostContext: () => HOST_CONTEXT,
+    getPublicInstance: (record) => record.element,
+
+    // The props are compared once, at the commit.
+    prepareUpdate: () => true,
+    commitUpdate,
+    commitTextUpdate: (record, _before, text) => {
+      record.element.data = text
+    },
+    resetTextContent: (record) => {
+      record.element.textContent = ''
+    },
+
+    appendInitialChild: append,
+    appendChild: append,
+    appendChildToContainer: append,
+    insertBefore,
+    insertInContainerBefore: insertBefore,
+    removeChild: remove,
+    removeChildFromContainer: remove,
+    // Called before the first render: what a root's element already holds stays.
+    clearContainer: nothing,
+
+    scheduleTimeout: (run, delay) => setTimeout(run, delay),
+    cancelTimeout: (timer) => clearTimeout(timer),
+    noTimeout: nothing,
+    getCurrentEventPriority: () => DefaultEventPriority,
+
+    prepareForCommit: () => null,
+    resetAfterCommit: nothing,
+    preparePortalMount: nothing,
+    getInstanceFromNode: () => null,
+    beforeActiveInstanceBlur: nothing,
+    afterActiveInstanceBlur: nothing,
+    prepareScopeUpdate: nothing,
+    getInstanceFromScope: () => null,
+    detachDeletedInstance: nothing,
+  }
+}

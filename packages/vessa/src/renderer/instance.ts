@@ -1,0 +1,98 @@
+import type { FacetProp } from '../facet'
+import { attributeWriters, setupTextUpdate, type Scalar } from './attributes'
+import { release, type ElementContainer, type SlotName } from './container'
+import { createElement } from './elements'
+import { eventNames } from './events'
+import { updateStyle, type StyleRecord } from './style'
+
+/** Props as the reconciler hands them over; the types of the tags have checked them already. */
+export interface Props {
+  [name: string]: unknown
+  style?: StyleRecord
+  dangerouslySetInnerHTML?: { __html: string }
+}
+
+const NO_PROPS: Props = {}
+/** A text node has no children, ever, so all of them share one empty set. */
+const NO_CHILDREN: ReadonlySet<never> = new Set()
+
+export function createInstance(kind: string, props: Props): ElementContainer {
+  if (kind === 'fast-text') {
+    const element = document.createTextNode('')
+    const text = setupTextUpdate(props.text as FacetProp<Scalar>, element)
+    return { element, children: NO_CHILDREN as Set<never>, text }
+  }
+  const record = { element: createElement(kind), children: new Set<ElementContainer>() }
+  updateProps(record, NO_PROPS, props)
+  return record
+}
+
+export function commitUpdate(
+  record: ElementContainer,
+  _payload: unknown,
+  kind: string,
+  oldProps: Props,
+  newProps: Props,
+) {
+  if (kind !== 'fast-text') {
+    updateProps(record, oldProps, newProps)
+  } else if (oldProps.text !== newProps.text) {
+    release(record, 'text')
+    record.text = setupTextUpdate(newProps.text as FacetProp<Scalar>, record.element as Text)
+  }
+}
+
+/** Touches only what differs. A new element differs from no props at all. */
+function updateProps(record: ElementContainer, before: Props, now: Props) {
+  // Only the record of a text node holds anything but an element.
+  const element = record.element as HTMLElement
+
+  if (now.style !== before.style) {
+    record.style ??= element.style
+    record.styleUnsubscribers ??= new Map()
+    updateStyle(record.style, record.styleUnsubscribers, before.style, now.style)
+  }
+  if (now.dangerouslySetInnerHTML !== before.dangerouslySetInnerHTML) {
+    element.innerHTML = now.dangerouslySetInnerHTML?.__html ?? ''
+  }
+
+  // What a field accepts as its value depends on its type, so the type goes first.
+  if (now.type !== before.type) updateProp(record, element, 'type', before.type, now.type)
+  for (const name in now) {
+    if (now[name] !== before[name] && name !== 'type') {
+      updateProp(record, element, name, before[name], now[name])
+    }
+  }
+  for (const name in before) {
+    if (!(name in now) && name !== 'type') {
+      updateProp(record, element, name, before[name], undefined)
+    }
+  }
+}
+
+/** Props that the renderer doesn't know are left alone. */
+function updateProp(
+  record: ElementContainer,
+  element: Element,
+  name: string,
+  before: unknown,
+  now: unknown,
+) {
+  const writer = attributeWriters.get(name)
+  if (writer !== undefined) {
+    const slot = name as SlotName
+    release(record, slot)
+    if (now != null) {
+      const unsubscribe = writer.setup(now as FacetProp<Scalar>, element)
+      if (unsubscribe !== undefined) record[slot] = unsubscribe
+    } else if (before != null) {
+      writer.clear(element)
+    }
+    return
+  }
+  const event = eventNames.get(name)
+  if (event !== undefined) {
+    if (before) element.removeEventListener(event, before as EventListener)
+    if (now) element.addEventListener(event, now as EventListener)
+  }
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import createReactReconciler from 'react-reconciler'
+import { LegacyRoot } from 'react-reconciler/constants'
+import { targetContainer } from './container'
+import { setupHostConfig } from './hostConfig'
+
+type Reconciler = ReturnType<typeof createReconciler>
+
+export function createReconciler() {
+  return createReactReconciler(setupHostConfig())
+}
+
+export function createFiberRoot(reconciler: Reconciler) {
+  return (container: HTMLElement) =>
+    // The legacy root is the synchronous one: a change of state is drawn before the call returns,
+    // which mounting within a frame's budget and the focus tree count on.
+    reconciler.createContainer(
+      targetContainer(container),
+      LegacyRoot,
+      null,
+      false,
+      null,
+      '',
+      () => {},
+      null,
+    )
+}
+
+/** Draws into the element, behind what it already holds, and returns what takes it down again. */
+export function render(element: ReactNode, container: HTMLElement | null): () => void {
+  if (container === null) return () => {}
+
+  const reconciler = createReconciler()
+  const root = createFiberRoot(reconciler)(container)
+  const update = (drawn: ReactNode) => reconciler.updateContainer(drawn, root, null, () => {})
+  update(element)
+  return () => {
+    update(null)
+  }
+}
