@@ -1,4 +1,4 @@
-import { isFacet, NO_VALUE, type FacetProp } from '../facet'
+import { isFacet, NO_VALUE, type FacetProp } from '../core/facet'
 import type { Unsubscribe } from './container'
 import type { AttributeProps } from './props'
 

@@ -1,4 +1,4 @@
-import type { FacetProp } from '../facet'
+import type { FacetProp } from '../core/facet'
 import { attributeWriters, setupTextUpdate, type Scalar } from './attributes'
 import { release, type ElementContainer, type SlotName } from './container'
 import { createElement } from './elements'

@@ -1,5 +1,5 @@
 import type { Key, ReactNode, RefCallback, RefObject } from 'react'
-import type { FacetProp } from '../facet'
+import type { FacetProp } from '../core/facet'
 
 /** A prop may hold its value or a facet of it. Without a value the element loses the attribute. */
 export type Bound<T> = FacetProp<T | null | undefined>

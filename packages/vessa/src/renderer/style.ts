@@ -1,4 +1,4 @@
-import { isFacet, NO_VALUE, type FacetProp } from '../facet'
+import { isFacet, NO_VALUE, type FacetProp } from '../core/facet'
 import type { Unsubscribe } from './container'
 
 export type StyleRecord = Record<string, FacetProp<string | number | null | undefined>>
