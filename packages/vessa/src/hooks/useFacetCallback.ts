@@ -1,0 +1,45 @@
+import type { DependencyList } from 'react'
+import { useCallback, useLayoutEffect, useRef } from 'react'
+import { areAllDefinedValues } from '../core/derivedFacets'
+import type { FacetList, FacetValues, NoValue } from '../core/facet'
+import { NO_VALUE } from '../core/facet'
+
+const keepObserved = () => {}
+
+/**
+ * A function that reads the facets when it is called: `(value) => (argument) => result`. While one
+ * of them has no value it gives the default result, or `NO_VALUE`.
+ */
+export function useFacetCallback<
+  const F extends FacetList,
+  Args extends unknown[],
+  Result,
+  Default = NoValue,
+>(
+  callback: (...values: FacetValues<F>) => (...args: Args) => Result,
+  dependencies: DependencyList,
+  facets: F,
+  defaultResult?: Default,
+): (...args: Args) => Result | Default {
+  // Only what is observed is kept up to date, so the facets are observed for their `get`.
+  useLayoutEffect(() => {
+    const unsubscribers = facets.map((facet) => facet.observe(keepObserved))
+    return () => {
+      for (const unsubscribe of unsubscribers) unsubscribe()
+    }
+  }, [...facets])
+
+  const latestFacets = useRef(facets)
+  latestFacets.current = facets
+
+  const memoised = useCallback(callback, dependencies)
+  return useCallback(
+    (...args: Args) => {
+      const values: unknown[] = latestFacets.current.map((facet) => facet.get())
+      if (areAllDefinedValues(values)) return memoised(...(values as FacetValues<F>))(...args)
+      // Without a default, `Default` is `NoValue`.
+      return defaultResult === undefined ? (NO_VALUE as Default) : defaultResult
+    },
+    [memoised, defaultResult],
+  )
+}

@@ -1,0 +1,36 @@
+export { batch } from './core/scheduler'
+export * from './core/facet'
+export * from './core/createFacet'
+export { defaultEqualityCheck } from './core/defaultEqualityCheck'
+export * from './core/equalityChecks'
+export {
+  areAllDefinedValues,
+  hasDefinedValue,
+  mapFacetsCached,
+  mapFacetsLightweight,
+} from './core/derivedFacets'
+export * from './core/multiObserve'
+
+export * from './hooks/createFacetContext'
+export * from './hooks/useFacetCallback'
+export * from './hooks/useFacetEffect'
+export * from './hooks/useFacetMap'
+export * from './hooks/useFacetPropSetter'
+export * from './hooks/useFacetReducer'
+export * from './hooks/useFacetRef'
+export { useFacetState, type FacetSetter } from './hooks/useFacetState'
+export * from './hooks/useFacetUnwrap'
+export * from './hooks/useFacetWrap'
+
+export * from './components/Map'
+export * from './components/Mount'
+export * from './components/With'
+
+export * from './shared/driver'
+export * from './shared/sharedFacet'
+export * from './shared/useSharedFacetPropSetter'
+
+export * from './renderer'
+
+export * from './deprecated'
+export { shallowObjectEqualityCheck as strictShallowObjectEqualityCheck } from './core/equalityChecks'

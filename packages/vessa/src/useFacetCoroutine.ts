@@ -1,0 +1,86 @@
+import type { DependencyList } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
+import { asPromise } from './asPromise'
+import { mapFacetsLightweight } from './core/derivedFacets'
+import type { Facet, FacetList, FacetValues } from './core/facet'
+import { NO_VALUE } from './core/facet'
+import { useFacetCallback } from './hooks/useFacetCallback'
+import { useFacetMap } from './hooks/useFacetMap'
+
+/** How far an operation of the game has come. */
+export enum FacetTaskState {
+  IDLE = 0,
+  RUNNING = 1,
+  DONE = 2,
+  CANCELLED = 3,
+  FAILED = 4,
+}
+
+/** Each `yield` hands out the state of an operation just started, and waits until it has ended. */
+export type FacetSteps = Generator<Facet<FacetTaskState>, void, void>
+
+const stateAtEnd = (state: FacetTaskState) => (state === FacetTaskState.RUNNING ? NO_VALUE : state)
+
+const never = new Promise<never>(() => {})
+
+/**
+ * Runs several operations of the game one after another, written as one generator:
+ *
+ *     const save = useFacetCoroutine(
+ *       (world) => function* (name: string) {
+ *         world.save(name)
+ *         yield saveState
+ *         world.publish()
+ *         yield publishState
+ *       }, [], [worldFacet])
+ *
+ * It goes on only after an operation that is done; any other end closes the generator. There is one
+ * run at a time, and none goes on after the component has unmounted.
+ */
+export function useFacetCoroutine<const F extends FacetList, Args extends unknown[]>(
+  callback: (...values: FacetValues<F>) => (...args: Args) => FacetSteps,
+  dependencies: DependencyList,
+  facets: F,
+): (...args: Args) => Promise<void> {
+  const createSteps = useFacetCallback(callback, [callback, ...dependencies], facets)
+  const run = useRef({ isRunning: false, isUnmounted: false, cancelStep: (): void => {} }).current
+
+  useEffect(
+    () => () => {
+      run.isUnmounted = true
+      run.cancelStep()
+    },
+    [run],
+  )
+
+  return useCallback(
+    async (...args: Args) => {
+      if (run.isRunning || run.isUnmounted) return
+      const steps = createSteps(...args)
+      if (steps === NO_VALUE) return
+
+      run.isRunning = true
+      try {
+        for (const taskState of steps) {
+          // The flow's own code, or whoever heard of the end first, may have unmounted the component.
+          if (run.isUnmounted) await never
+          const { promise, cancel } = asPromise(mapFacetsLightweight([taskState], stateAtEnd))
+          run.cancelStep = cancel
+          const state = await promise
+          if (run.isUnmounted) await never
+          if (state !== FacetTaskState.DONE) return
+        }
+      } finally {
+        run.isRunning = false
+      }
+    },
+    [createSteps, run],
+  )
+}
+
+/** Whether any of the operations is running. */
+export function useFacetCoroutineIsBlocked(
+  taskStates: readonly Facet<FacetTaskState>[],
+): Facet<boolean> {
+  return useFacetMap((...states) => states.includes(FacetTaskState.RUNNING), [], taskStates)
+}
