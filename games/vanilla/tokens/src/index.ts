@@ -1,0 +1,3 @@
+import './soundDefinitions'
+
+export * from './collections'
