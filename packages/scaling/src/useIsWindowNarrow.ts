@@ -11,9 +11,7 @@ const DEFAULT_WIDTH = 99.9
 export function useIsWindowNarrowFacet(widthInRem = DEFAULT_WIDTH): Facet<boolean> {
   const size = useSizeInPixelsFacet(widthInRem)
   const pixels = size.get()
-  const [isNarrow, setIsNarrow] = useFacetState<boolean>(
-    pixels === NO_VALUE ? NO_VALUE : window.innerWidth <= pixels,
-  )
+  const [isNarrow, setIsNarrow] = useFacetState(pixels !== NO_VALUE && window.innerWidth <= pixels)
   const evaluate = useFacetCallback(
     (pixels) => () => setIsNarrow(window.innerWidth <= pixels),
     [setIsNarrow],

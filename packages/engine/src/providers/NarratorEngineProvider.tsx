@@ -1,0 +1,56 @@
+import { useMemo, type ReactNode } from 'react'
+import { useLastFocusOrigin } from '@pallix/gamepad-visual'
+import { NarrationSetup, type NarrationSetupDriver, type NarrationTree } from '@pallix/narrator'
+import { FocusOrigin } from '@pallix/navigation-focus-tree'
+import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { mapProfanityContext, screenReaderReadFactory, screenReaderSharedFacet } from './facets'
+
+export interface NarratorEngineProviderProps {
+  /** Spoken texts wait for the one before them. */
+  shouldUseQueueSystem?: boolean
+  /** A tree to look into from outside. */
+  narrationTree?: NarrationTree
+  children?: ReactNode
+}
+
+/** Lets the game read the interface aloud, while the player wants it to. */
+export function NarratorEngineProvider({
+  shouldUseQueueSystem,
+  narrationTree,
+  children,
+}: NarratorEngineProviderProps) {
+  const screenReader = useSharedFacet(screenReaderSharedFacet)
+
+  const read = useFacetCallback(
+    (reader) =>
+      (...[text, context, ...options]: Parameters<NarrationSetupDriver['read']>) => {
+        if (!reader.isUITextToSpeechEnabled) return
+        screenReaderReadFactory(reader)(text, mapProfanityContext(context), ...options, true)
+      },
+    [],
+    [screenReader],
+  )
+  const clear = useFacetCallback((reader) => () => reader.clear(), [], [screenReader])
+
+  return (
+    <NarrationSetup
+      driver={useMemo(() => ({ read, clear }), [read, clear])}
+      disabled={useFacetMap((reader) => !reader.isUITextToSpeechEnabled, [], [screenReader])}
+      isIdle={useFacetMap((reader) => reader.isIdle, [], [screenReader])}
+      shouldInterrupt={useFacetMap(isMoveOfPlayer, [], [useLastFocusOrigin()])}
+      shouldUseQueueSystem={shouldUseQueueSystem === true}
+      narrationTree={narrationTree}
+    >
+      {children}
+    </NarrationSetup>
+  )
+}
+
+/** What the player moved to matters more than what was being said. */
+function isMoveOfPlayer(origin: FocusOrigin): boolean {
+  return (
+    origin === FocusOrigin.FocusInput ||
+    origin === FocusOrigin.PointerInput ||
+    origin === FocusOrigin.URL
+  )
+}

@@ -1,0 +1,3 @@
+export * from './DeviceInformationEngineProvider'
+export * from './detection'
+export * from './useLastUsedAndSupportedInputMethods'

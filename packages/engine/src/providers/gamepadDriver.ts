@@ -1,0 +1,61 @@
+import { BUTTON_MAP, KeyboardKey, type KeyToGamepad } from '@pallix/gamepad-visual'
+import { ButtonType, FocusOrigin, mapMouseButtonToButtonType } from '@pallix/navigation-focus-tree'
+import { onEvent } from '../bridge'
+
+export type OnPress = (button: ButtonType, origin?: FocusOrigin) => void
+/** Takes left stick x and y, then right stick x and y. */
+export type OnWiggle = (axes: number[]) => void
+
+/** The bridge events of gamepads; returns the function that removes both listeners. */
+export function setupGamepadEvents(onPress: OnPress, onWiggle: OnWiggle): () => void {
+  const removePress = onEvent('engine:gamepad:onPress', (index: number) => {
+    const button: ButtonType | undefined = BUTTON_MAP[index]
+    if (button !== undefined) onPress(button, FocusOrigin.FocusInput)
+  })
+  const removeWiggle = onEvent(
+    'engine:gamepad:onJoystickMovement',
+    (leftX: number, leftY: number, rightX: number, rightY: number) =>
+      onWiggle([leftX, leftY, rightX, rightY]),
+  )
+  return () => {
+    removePress()
+    removeWiggle()
+  }
+}
+
+/** Turns gamepad, keyboard and the mouse's back button into presses for the focus tree. */
+export function gamepadDriver(
+  onPress: OnPress,
+  onWiggle: OnWiggle,
+  // The game swaps the buttons that it sends, and keys keep theirs.
+  _swapABButtons: boolean,
+  _swapXYButtons: boolean,
+  /** Read at every key press, because a screen may bring its own keyboard map. */
+  keyToGamepad: { readonly current: KeyToGamepad | undefined },
+): () => void {
+  const onKeyDown = (event: KeyboardEvent) => {
+    // While an element has the keyboard, a text field for example, the keys are its own.
+    if (document.activeElement !== document.body) return
+    // The game's view knows keys by their codes only.
+    const key: number = event.keyCode
+    const button =
+      keyToGamepad.current?.[key] ??
+      (key === KeyboardKey.TAB && (event.shiftKey ? ButtonType.PREV : ButtonType.NEXT))
+    if (button === false) return
+    event.preventDefault()
+    onPress(button, FocusOrigin.FocusInput)
+  }
+  const onMouseDown = (event: MouseEvent) => {
+    const button = mapMouseButtonToButtonType[event.button]
+    if (button !== undefined) onPress(button, FocusOrigin.PointerInput)
+  }
+
+  const removeGamepadEvents = setupGamepadEvents(onPress, onWiggle)
+  document.addEventListener('keydown', onKeyDown)
+  document.addEventListener('mousedown', onMouseDown)
+  return () => {
+    document.removeEventListener('keydown', onKeyDown)
+    removeGamepadEvents()
+    document.removeEventListener('mousedown', onMouseDown)
+  }
+}

@@ -1,0 +1,4 @@
+export * from './ScaleProvider'
+export * from './UIEngineProvider'
+export * from './calculateScale'
+export * from './useScale'
