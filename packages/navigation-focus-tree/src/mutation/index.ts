@@ -1,28 +1,12 @@
-import type { ButtonType } from '../buttons'
-import type { CurrentFocus, FocusTree, FocusTreeNode, NewFocusSuggestion, Shortcut } from '../types'
+import type { FocusTree } from '../types'
 
-// Signatures only for now; the bodies follow.
-export declare function putFocusTreeNode(
-  tree: FocusTree,
-  node: FocusTreeNode,
-  parentId: number | undefined,
-  currentFocus: CurrentFocus,
-  shouldSuggestNewFocus: boolean,
-): NewFocusSuggestion | undefined
+export { handleMissingRefErrors, handleTreeStateErrors } from './diagnostics'
+export { trimArrayEnd } from './grid'
+export { putFocusable, putFocusTreeNode, putNonFocusable } from './putFocusTreeNode'
+export { removeFocusTreeNode } from './removeFocusTreeNode'
+export { putShortcut, removeShortcut } from './shortcuts'
 
-export declare function removeFocusTreeNode(
-  tree: FocusTree,
-  id: number,
-  currentFocus: CurrentFocus,
-): NewFocusSuggestion | undefined
-
-export declare function putShortcut(
-  tree: FocusTree,
-  id: number,
-  button: ButtonType,
-  shortcut: Shortcut,
-): void
-
-export declare function removeShortcut(tree: FocusTree, id: number, button: ButtonType): void
-
-export declare function resetNavigationDirection(tree: FocusTree): void
+/** The next arrow press begins a new run from wherever focus is then. */
+export function resetNavigationDirection(tree: FocusTree): void {
+  tree.lastDirectionChange = undefined
+}

@@ -1,15 +1,4 @@
-import type { Arrows } from '../directions'
-import type { FocusTree } from '../types'
-
-// Signatures only for now; the bodies follow.
-export declare function navigateToDirection(
-  tree: FocusTree,
-  focusedId: number | undefined,
-  arrow: Arrows,
-): number
-
-export declare function legacyNavigateToAdjacentElement(
-  tree: FocusTree,
-  focusedId: number | undefined,
-  reverse: boolean,
-): number | undefined
+export { legacyNavigateToAdjacentElement, navigateToAdjacentElement } from './adjacentElement'
+export { getEdgeCoordinate, getProjectionOverlap, isSameAxis, logit } from './geometry'
+export { navigateInGrid, nextGridIndexItem } from './navigateInGrid'
+export { getScrollableAncestorMultiplier, navigateToDirection } from './navigateToDirection'

@@ -1,0 +1,159 @@
+import {
+  isAvailableFocusableOrEnabledNonFocusable,
+  isDelegatingLandmark,
+  isFocusable,
+  isFocusTreeNodeBecomingDisabled,
+} from '../predicates'
+import { doesDynastyHaveAnyEnabledItems, isAncestorOf, isNodeEnabled } from '../queries'
+import { getDelegateCandidate } from '../root'
+import {
+  FocusOrigin,
+  FocusTreeNodeType,
+  NewFocusSuggestionReason,
+  type CurrentFocus,
+  type DelegatingLandmark,
+  type FocusIdentity,
+  type FocusTree,
+  type FocusTreeNode,
+  type NewFocusSuggestion,
+  type RootNode,
+} from '../types'
+import {
+  isLandmarkBecomingDisabled,
+  shouldConsiderDelegatedFocus,
+  updateFocusOnBindingLandmarkDisabling,
+  updateFocusOnBindingLandmarkEnabling,
+} from './bindingLandmarks'
+
+// Each rule looks at one reason for which a put could move focus. The facts are taken before the
+// tree changes, the rules are asked after it, in order, and the first suggestion wins: a rule that
+// is not asked must not have touched anything.
+
+type Rule = () => NewFocusSuggestion | undefined
+
+/** What was true just before a node was put. */
+export interface PutFacts {
+  tree: FocusTree
+  node: FocusTreeNode
+  previousNode: FocusTreeNode | undefined
+  parentNode: FocusTreeNode | undefined
+  closestDelegatingAncestor: DelegatingLandmark | RootNode | null
+  focusedId: number | undefined
+  currentFocus: CurrentFocus
+  /** Off while a deep link waits for its target: then nothing may take focus away. */
+  shouldSuggestNewFocus: boolean
+}
+
+function getFocusableEnabledStatus({ tree, node, previousNode, parentNode }: PutFacts) {
+  const isEnabled =
+    isAvailableFocusableOrEnabledNonFocusable(node) &&
+    parentNode !== undefined &&
+    isNodeEnabled(tree, parentNode.id)
+  const wasEnabled =
+    previousNode !== undefined && isAvailableFocusableOrEnabledNonFocusable(previousNode)
+  return { isEnabled, isNewlyEnabled: isEnabled && !wasEnabled }
+}
+
+/** A focused landmark (or root) that had nothing to hand focus to hands it to the first arrival. */
+function getEmptyAncestorRule(facts: PutFacts, isNewlyEnabled: boolean): Rule {
+  const { tree, closestDelegatingAncestor: ancestor, focusedId, shouldSuggestNewFocus } = facts
+  if (!shouldSuggestNewFocus || !isNewlyEnabled || !ancestor || ancestor.id !== focusedId) {
+    return () => undefined
+  }
+  const dynasty = tree.dynasty.get(ancestor.id)
+  const wasEmpty = !dynasty || !doesDynastyHaveAnyEnabledItems(tree, dynasty)
+  return () => (wasEmpty ? getDelegateCandidate(ancestor) : undefined)
+}
+
+export function getPutFocusableDelegationFunctions(facts: PutFacts) {
+  const { tree, node, previousNode, closestDelegatingAncestor } = facts
+  const { focusedId, currentFocus, shouldSuggestNewFocus } = facts
+  const { isEnabled, isNewlyEnabled } = getFocusableEnabledStatus(facts)
+  const wasFocusPlacedByTree = currentFocus.origin === FocusOrigin.FocusTreeMutation
+
+  const rules = {
+    /** The landmark now stands for other content, so its memory or alias may name another node. */
+    delegateFocusOnLandmarkIdentityChanged() {
+      if (!shouldSuggestNewFocus) return undefined
+      if (!isDelegatingLandmark(previousNode) || !isDelegatingLandmark(node)) return undefined
+      const hasChanged =
+        node.landmarkKey !== previousNode.landmarkKey ||
+        (wasFocusPlacedByTree && node.delegateFocusByAlias !== previousNode.delegateFocusByAlias)
+      return hasChanged && shouldConsiderDelegatedFocus(tree, focusedId, node)
+        ? getDelegateCandidate(node)
+        : undefined
+    },
+
+    delegateFocusOnBindingLandmarkCase() {
+      if (node.type !== FocusTreeNodeType.LANDMARK) return undefined
+      if (isLandmarkBecomingDisabled(previousNode, node)) {
+        return updateFocusOnBindingLandmarkDisabling(tree, node, focusedId, shouldSuggestNewFocus)
+      }
+      return shouldSuggestNewFocus && isNewlyEnabled
+        ? updateFocusOnBindingLandmarkEnabling(tree, node)
+        : undefined
+    },
+
+    /**
+     * A landmark that delegates by alias or from memory may have been waiting for this very item.
+     * Focus that the player placed is left alone.
+     */
+    delegateFocusIfFocusableAliasChanged() {
+      if (!shouldSuggestNewFocus || !isEnabled || !wasFocusPlacedByTree) return undefined
+      if (previousNode && !isFocusable(previousNode)) return undefined
+      const hasNewAlias =
+        !previousNode || (isFocusable(node) && node.alias !== previousNode.alias)
+      if (!hasNewAlias && !isNewlyEnabled) return undefined
+      const landmark = closestDelegatingAncestor
+      if (!isDelegatingLandmark(landmark)) return undefined
+      if (landmark.delegateFocusByAlias === undefined && !landmark.delegationMemoryStack) {
+        return undefined
+      }
+      return shouldConsiderDelegatedFocus(tree, focusedId, landmark)
+        ? getDelegateCandidate(landmark)
+        : undefined
+    },
+
+    delegateFocusOnDelegatingAncestorHasNoEnabledChildren: getEmptyAncestorRule(
+      facts,
+      isNewlyEnabled,
+    ),
+  } satisfies Record<string, Rule>
+  return rules
+}
+
+export function getPutNonFocusableDelegationFunctions(facts: PutFacts) {
+  const { tree, node, previousNode, closestDelegatingAncestor, focusedId } = facts
+  const takesFocusAway =
+    facts.shouldSuggestNewFocus &&
+    previousNode !== undefined &&
+    isFocusTreeNodeBecomingDisabled(previousNode, node) &&
+    focusedId !== undefined &&
+    isAncestorOf(tree, node.id, focusedId)
+
+  const rules = {
+    delegateFocusOnDelegatingAncestorHasNoEnabledChildren: getEmptyAncestorRule(
+      facts,
+      getFocusableEnabledStatus(facts).isNewlyEnabled,
+    ),
+
+    delegateFocusOnNonFocusableDisabled() {
+      return takesFocusAway && closestDelegatingAncestor
+        ? getDelegateCandidate(closestDelegatingAncestor)
+        : undefined
+    },
+  } satisfies Record<string, Rule>
+  return rules
+}
+
+/** Focus is kept under the node's alias, so it must learn the new one. */
+export function getRedelegatedFocusIfFocusedAndAliasChanged(
+  shouldSuggestNewFocus: boolean,
+  node: FocusTreeNode,
+  focusedId: number | undefined,
+  newIdentity: FocusIdentity | undefined,
+): NewFocusSuggestion | undefined {
+  return shouldSuggestNewFocus && newIdentity !== undefined && focusedId === node.id
+    ? { id: newIdentity, reason: NewFocusSuggestionReason.FocusableAliasMutation }
+    : undefined
+}

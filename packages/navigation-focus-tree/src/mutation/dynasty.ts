@@ -1,0 +1,89 @@
+import { isBindingLandmark, isDelegatingLandmark, isFocusable, isRoot } from '../predicates'
+import { getClosestDelegatingAncestor } from '../queries'
+import {
+  FocusTreeNodeType,
+  type DelegatingLandmark,
+  type FocusTree,
+  type FocusTreeNode,
+  type RootNode,
+} from '../types'
+
+/** The node that will hand focus to a node being put; an update keeps its first parent. */
+export function getClosestDelegatingAncestorToFocusTreeNode(
+  tree: FocusTree,
+  previousNode: FocusTreeNode | undefined,
+  parentNode: FocusTreeNode | undefined,
+): DelegatingLandmark | RootNode | null {
+  if (previousNode) return getClosestDelegatingAncestor(tree, previousNode.id)
+  if (isRoot(parentNode) || isDelegatingLandmark(parentNode)) return parentNode
+  return parentNode ? getClosestDelegatingAncestor(tree, parentNode.id) : null
+}
+
+function addTo(sets: Map<number, Set<number>>, key: number, id: number): void {
+  const set = sets.get(key)
+  if (set) set.add(id)
+  else sets.set(key, new Set([id]))
+}
+
+export function addChild(tree: FocusTree, parentId: number, id: number): void {
+  addTo(tree.children, parentId, id)
+  tree.parents.set(id, parentId)
+}
+
+export function updateDynasty(
+  tree: FocusTree,
+  node: FocusTreeNode,
+  closestDelegatingAncestor: DelegatingLandmark | RootNode | null,
+): void {
+  if (closestDelegatingAncestor && isFocusable(node)) {
+    addTo(tree.dynasty, closestDelegatingAncestor.id, node.id)
+  }
+}
+
+/** Fills the dynasty of a landmark that begins to delegate after its children have come. */
+export function updateDynastyForLandmark(tree: FocusTree, landmarkId: number): void {
+  if (!tree.children.has(landmarkId)) return
+  const dynasty = tree.dynasty.get(landmarkId) ?? new Set()
+  const addChildrenOf = (id: number) => {
+    for (const childId of tree.children.get(id) ?? []) {
+      dynasty.add(childId)
+      if (!isDelegatingLandmark(tree.elements.get(childId))) addChildrenOf(childId)
+    }
+  }
+  addChildrenOf(landmarkId)
+  tree.dynasty.set(landmarkId, dynasty)
+}
+
+/** Makes a new binding landmark known to every ancestor up to the next binding one. */
+export function updateBindingLandmarkDescendants(
+  tree: FocusTree,
+  node: FocusTreeNode,
+  parentId: number,
+): void {
+  if (!isBindingLandmark(node)) return
+  let ancestorId: number | undefined = parentId
+  while (ancestorId !== undefined) {
+    const ancestor = tree.elements.get(ancestorId)
+    if (!ancestor) return
+    addTo(tree.bindingLandmarkDescendants, ancestorId, node.id)
+    if (isBindingLandmark(ancestor)) return
+    ancestorId = tree.parents.get(ancestorId)
+  }
+}
+
+/** Memory keeps entries by alias, so that the same item is found again when it comes back. */
+export function removeFromClosestDelegatingAncestors(tree: FocusTree, id: number): void {
+  const ancestor = getClosestDelegatingAncestor(tree, id)
+  if (!ancestor) return
+  tree.dynasty.get(ancestor.id)?.delete(id)
+  if (ancestor.type !== FocusTreeNodeType.LANDMARK) return
+  for (const memory of ancestor.delegationMemoryStack?.values() ?? []) {
+    const index = memory.indexOf(id)
+    if (index >= 0) memory.splice(index, 1)
+  }
+}
+
+export function removeFromBindingListInTree(tree: FocusTree, node: FocusTreeNode): void {
+  if (node.type !== FocusTreeNodeType.LANDMARK) return
+  for (const ids of tree.bindingLandmarkDescendants.values()) ids.delete(node.id)
+}

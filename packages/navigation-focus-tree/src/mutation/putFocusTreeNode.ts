@@ -1,0 +1,170 @@
+import {
+  getPutFocusableDelegationFunctions,
+  getPutNonFocusableDelegationFunctions,
+  getRedelegatedFocusIfFocusedAndAliasChanged,
+  type PutFacts,
+} from '../delegation/putRules'
+import { isDelegatingLandmark, isFocusable } from '../predicates'
+import { getIdFromAliasOrId } from '../queries'
+import {
+  FocusTreeNodeType,
+  type CurrentFocus,
+  type FocusIdentity,
+  type FocusTree,
+  type FocusTreeNode,
+  type ItemNode,
+  type LandmarkNode,
+  type NewFocusSuggestion,
+} from '../types'
+import { addAlias, getRegisteredAlias, putAliasForNode } from './aliases'
+import { handleTreeStateErrors } from './diagnostics'
+import {
+  addChild,
+  getClosestDelegatingAncestorToFocusTreeNode,
+  updateBindingLandmarkDescendants,
+  updateDynasty,
+  updateDynastyForLandmark,
+} from './dynasty'
+import { addItemToGridInTree } from './grid'
+import { writeDOMData } from './writeDOMData'
+
+type PuttableNode = Exclude<FocusTreeNode, { type: FocusTreeNodeType.ROOT }>
+
+/**
+ * Inserts a node, or replaces the record of one that the tree holds already. Answers where focus
+ * should go because of that, if anywhere. A node may come before its parent; it then counts as not
+ * enabled until the parent is there.
+ */
+export function putFocusTreeNode(
+  tree: FocusTree,
+  node: PuttableNode,
+  parentId: number | undefined,
+  currentFocus: CurrentFocus,
+  shouldSuggestNewFocus: boolean,
+): NewFocusSuggestion | undefined {
+  return isFocusable(node)
+    ? putFocusable(tree, node, parentId, currentFocus, shouldSuggestNewFocus)
+    : putNonFocusable(tree, node, parentId, currentFocus, shouldSuggestNewFocus)
+}
+
+export function putFocusable(
+  tree: FocusTree,
+  node: ItemNode | LandmarkNode,
+  parentId: number | undefined,
+  currentFocus: CurrentFocus,
+  shouldSuggestNewFocus: boolean,
+): NewFocusSuggestion | undefined {
+  const facts = readFacts(tree, node, parentId, currentFocus, shouldSuggestNewFocus)
+  const rules = getPutFocusableDelegationFunctions(facts)
+
+  let newIdentity: FocusIdentity | undefined
+  if (node.type === FocusTreeNodeType.LANDMARK) {
+    newIdentity = putNodeIntoTree(facts, parentId, true)
+    writeDOMData(node)
+    const suggestion =
+      rules.delegateFocusOnLandmarkIdentityChanged() ?? rules.delegateFocusOnBindingLandmarkCase()
+    if (suggestion) return suggestion
+  } else {
+    writeDOMData(node)
+    newIdentity = putNodeIntoTree(facts, parentId, false)
+    addItemToGridInTree(tree, node, facts.parentNode)
+  }
+
+  return (
+    rules.delegateFocusIfFocusableAliasChanged() ??
+    rules.delegateFocusOnDelegatingAncestorHasNoEnabledChildren() ??
+    getRedelegatedFocusIfFocusedAndAliasChanged(
+      shouldSuggestNewFocus,
+      node,
+      facts.focusedId,
+      newIdentity,
+    )
+  )
+}
+
+export function putNonFocusable(
+  tree: FocusTree,
+  node: PuttableNode,
+  parentId: number | undefined,
+  currentFocus: CurrentFocus,
+  shouldSuggestNewFocus: boolean,
+): NewFocusSuggestion | undefined {
+  const facts = readFacts(tree, node, parentId, currentFocus, shouldSuggestNewFocus)
+  const rules = getPutNonFocusableDelegationFunctions(facts)
+  putNodeIntoTree(facts, parentId, false)
+  return (
+    rules.delegateFocusOnDelegatingAncestorHasNoEnabledChildren() ??
+    rules.delegateFocusOnNonFocusableDisabled()
+  )
+}
+
+/** The rules compare the tree before and after, so this is read before anything changes. */
+function readFacts(
+  tree: FocusTree,
+  node: FocusTreeNode,
+  parentId: number | undefined,
+  currentFocus: CurrentFocus,
+  shouldSuggestNewFocus: boolean,
+): PutFacts {
+  const previousNode = tree.elements.get(node.id)
+  const parentNode = parentId === undefined ? undefined : tree.elements.get(parentId)
+  return {
+    tree,
+    node,
+    previousNode,
+    parentNode,
+    closestDelegatingAncestor: getClosestDelegatingAncestorToFocusTreeNode(
+      tree,
+      previousNode,
+      parentNode,
+    ),
+    focusedId: getIdFromAliasOrId(tree, currentFocus.id),
+    currentFocus,
+    shouldSuggestNewFocus,
+  }
+}
+
+/** Answers the node's new focus identity when an update has changed it. */
+function putNodeIntoTree(
+  facts: PutFacts,
+  parentId: number | undefined,
+  isLandmark: boolean,
+): FocusIdentity | undefined {
+  handleTreeStateErrors(facts.node, facts.tree)
+  if (facts.previousNode) return putNode(facts.tree, facts.node, facts.previousNode, isLandmark)
+  addNode(facts, parentId, isLandmark)
+  return undefined
+}
+
+function addNode(
+  { tree, node, closestDelegatingAncestor }: PutFacts,
+  parentId: number | undefined,
+  isLandmark: boolean,
+): void {
+  tree.elements.set(node.id, node)
+  const alias = getRegisteredAlias(node)
+  if (alias !== undefined) addAlias(tree, alias, node.id)
+  if (parentId !== undefined) {
+    addChild(tree, parentId, node.id)
+    updateDynasty(tree, node, closestDelegatingAncestor)
+    updateBindingLandmarkDescendants(tree, node, parentId)
+  }
+  if (isLandmark && isDelegatingLandmark(node)) updateDynastyForLandmark(tree, node.id)
+}
+
+function putNode(
+  tree: FocusTree,
+  node: FocusTreeNode,
+  previousNode: FocusTreeNode,
+  isLandmark: boolean,
+): FocusIdentity | undefined {
+  const newIdentity = putAliasForNode(tree, previousNode, node)
+  tree.elements.set(node.id, node)
+  if (isLandmark) {
+    const wasDelegating = isDelegatingLandmark(previousNode)
+    const isDelegating = isDelegatingLandmark(node)
+    if (!wasDelegating && isDelegating) updateDynastyForLandmark(tree, node.id)
+    if (wasDelegating && !isDelegating) tree.dynasty.delete(node.id)
+  }
+  return newIdentity
+}

@@ -1,0 +1,149 @@
+import { NO_VALUE } from '@pallix/vessa'
+import { Arrows, ScrollAxis } from '../directions'
+import { isAvailableFocusable, isDelegatingLandmark, isFocusable } from '../predicates'
+import {
+  containerHasEnabledItems,
+  getAncestorIds,
+  getBindingAncestorId,
+  getElement,
+  getScrollableAncestorId,
+  isAncestorOf,
+  isAnyAncestorDisabled,
+} from '../queries'
+import { ROOT_NODE_ID } from '../root'
+import { DelegationOrigin, FocusTreeNodeType, type FocusTree } from '../types'
+import { getBoundingClientRectById, getTopLeftElementId, type LayoutBox } from '../visualQueries'
+import { isSameAxis } from './geometry'
+import { navigateInGrid } from './navigateInGrid'
+import { scoreTarget, weights } from './score'
+
+const arrowToScrollAxis = {
+  [Arrows.UP]: ScrollAxis.VERTICAL,
+  [Arrows.RIGHT]: ScrollAxis.HORIZONTAL,
+  [Arrows.DOWN]: ScrollAxis.VERTICAL,
+  [Arrows.LEFT]: ScrollAxis.HORIZONTAL,
+} as const
+
+/** Where focus goes for an arrow: always a node id, the focused one when nothing lies ahead. */
+export function navigateToDirection(
+  tree: FocusTree,
+  focusedId: number | undefined,
+  arrow: Arrows,
+): number {
+  const focused = focusedId === undefined ? undefined : tree.elements.get(focusedId)
+  if (!focused || !isFocusable(focused)) return getTopLeftElementId(tree) ?? ROOT_NODE_ID
+  if (!focused.ref) return getTopLeftElementId(tree) ?? focused.id
+
+  if (!tree.lastDirectionChange || !isSameAxis(tree.lastDirectionChange[0], arrow)) {
+    tree.lastDirectionChange = [arrow, focused.id]
+  }
+
+  return (
+    navigateInGrid(tree, focused.id, arrow) ??
+    delegate(tree, findBestTarget(tree, focused.id, focused.ref.getBoundingClientRect(), arrow))
+  )
+}
+
+/**
+ * Scores every node that could take focus; of equal scores the one put first wins.
+ *
+ * This runs on each press over the whole tree, so what a node's ancestors say about it is worked
+ * out once per container, and its box is read only when everything else speaks for it.
+ */
+function findBestTarget(
+  tree: FocusTree,
+  focusedId: number,
+  focusedBox: LayoutBox,
+  arrow: Arrows,
+): number {
+  const start = withExtent(focusedBox)
+  const anchorId = tree.lastDirectionChange?.[1] ?? focusedId
+  const anchor =
+    anchorId === focusedId ? start : (getBoundingClientRectById(tree, anchorId) ?? start)
+  const focusedAncestors = new Set(getAncestorIds(tree, focusedId))
+  const isReachableIn = createReachableTest(tree, focusedId, focusedAncestors)
+  const scrollableId = getScrollableAncestorId(tree, focusedId)
+
+  let bestId = focusedId
+  let bestScore = Infinity
+  for (const node of tree.elements.values()) {
+    if (node.id === focusedId || !isAvailableFocusable(node) || !node.ref) continue
+    if (!isReachableIn(tree.parents.get(node.id))) continue
+    if (node.type === FocusTreeNodeType.LANDMARK) {
+      // A landmark competes as a whole, for what lies inside it.
+      if (!isDelegatingLandmark(node) || focusedAncestors.has(node.id)) continue
+      if (!containerHasEnabledItems(tree, node)) continue
+    }
+    const score = scoreTarget(start, anchor, node.ref.getBoundingClientRect(), arrow)
+    if (score === undefined) continue
+    const weighted =
+      score *
+      getScrollableAncestorMultiplier(tree, scrollableId, node.id, arrowToScrollAxis[arrow])
+    if (weighted < bestScore) {
+      bestId = node.id
+      bestScore = weighted
+    }
+  }
+  return bestId
+}
+
+/** Overlap is a share of the focused element, so one without width or height counts as 1 px. */
+function withExtent({ left, top, width, height }: LayoutBox): LayoutBox {
+  return { left, top, width: width || 1, height: height || 1 }
+}
+
+/**
+ * Makes a test for the direct children of a container: none of their ancestors is disabled or
+ * hidden, they are not inside a delegating landmark that the focused node is outside of, and they
+ * are inside the binding landmark that the focused node is in.
+ */
+function createReachableTest(
+  tree: FocusTree,
+  focusedId: number,
+  focusedAncestors: ReadonlySet<number>,
+) {
+  const bindingId = getBindingAncestorId(tree, focusedId)
+  const known = new Map<number, boolean>()
+
+  return function isReachableIn(containerId: number | undefined): boolean {
+    // The top of the tree, reached without meeting the binding landmark.
+    if (containerId === undefined) return bindingId === null
+    let isReachable = known.get(containerId)
+    if (isReachable === undefined) {
+      const container = tree.elements.get(containerId)
+      isReachable =
+        !container?.disabled &&
+        !container?.hidden &&
+        (focusedAncestors.has(containerId) || !isDelegatingLandmark(container)) &&
+        (containerId === bindingId
+          ? !isAnyAncestorDisabled(tree, bindingId)
+          : isReachableIn(tree.parents.get(containerId)))
+      known.set(containerId, isReachable)
+    }
+    return isReachable
+  }
+}
+
+/** Prefers what lies in the focused node's own scroll container, along the way that it scrolls. */
+export function getScrollableAncestorMultiplier(
+  tree: FocusTree,
+  scrollableId: number | null,
+  candidateId: number,
+  scrollAxis: ScrollAxis,
+): number {
+  const scrollable = scrollableId === null ? undefined : tree.elements.get(scrollableId)
+  return scrollable?.type === FocusTreeNodeType.LANDMARK &&
+    scrollable.scrollAxis === scrollAxis &&
+    isAncestorOf(tree, scrollable.id, candidateId)
+    ? weights.matchScrollableDirectionWeight
+    : weights.noWeight
+}
+
+/** A landmark hands focus on, unless it delegates to an alias that is not there yet. */
+function delegate(tree: FocusTree, id: number): number {
+  const node = tree.elements.get(id)
+  if (!isDelegatingLandmark(node)) return id
+  const suggestion = node.getDelegatedFocus({ delegationOrigin: DelegationOrigin.UserInput })
+  if (suggestion === undefined || suggestion === NO_VALUE) return id
+  return getElement(tree, suggestion.id)?.id ?? id
+}
