@@ -2,7 +2,7 @@ import { memo, useEffect, useRef, type ComponentType } from 'react'
 import { shallowObjectEqualityCheck, useFacetWrap } from '@pallix/vessa'
 import { paramsContext } from './contexts'
 import { IsInBackgroundProvider, OverrideRouteIsActive } from './providers'
-import type { RouteMatch, RouteParams, RouteTransitionProps } from './types'
+import type { RouteMatch, RouteTransitionProps } from './types'
 
 export interface RouteProps {
   /** Pattern of the pathname: literal segments, ":name" and ":name?". */
@@ -26,7 +26,7 @@ export interface RouteProps {
 /** Shows a screen while the switch around it matches, and keeps it mounted by fixed rules. */
 export function Route({ route, match, action = 'PUSH', ...body }: RouteProps) {
   // A screen that is leaving still draws with the parameters it was last matched with.
-  const params = useRef<RouteParams>({})
+  const params = useRef<RouteMatch['params']>({})
   if (match) params.current = match.params
   const paramsFacet = useFacetWrap(params.current, shallowObjectEqualityCheck)
   const currentIn = match !== undefined

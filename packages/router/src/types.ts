@@ -30,7 +30,8 @@ export interface RouterAPI {
 export type RouteParams = Record<string, string | undefined>
 
 export interface RouteMatch {
-  params: RouteParams
+  /** Holds the parameters that the path has, and no others. */
+  params: Record<string, string>
 }
 
 /** What a route hands to the component that brings its screen in and out. */

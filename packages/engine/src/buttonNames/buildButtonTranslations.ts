@@ -1,5 +1,6 @@
 import { Controller } from '@pallix/device-information'
-import { ButtonType, KeyboardKey } from '@pallix/gamepad-visual'
+import { KeyboardKey } from '@pallix/gamepad-visual'
+import { ButtonType } from '@pallix/navigation-focus-tree'
 import type { ControllerSpecificButtonTranslations } from '@pallix/ui-primitive'
 import { SPOKEN_KEYS } from './spokenKeys'
 

@@ -1,6 +1,7 @@
 import { useContext } from 'react'
 import type { Controller } from '@pallix/device-information'
-import type { ButtonType, KeyboardKey } from '@pallix/gamepad-visual'
+import type { KeyboardKey } from '@pallix/gamepad-visual'
+import type { ButtonType } from '@pallix/navigation-focus-tree'
 import { createFacetContext, type Facet } from '@pallix/vessa'
 
 /** What narration calls each button and key on the player's device; without a name, it is not spoken. */

@@ -1,0 +1,92 @@
+// @vitest-environment jsdom
+import { bridge } from '../testing/bridge'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { render, SharedFacetDriverProvider } from '@pallix/vessa'
+import { requestFacet, resetInstancePool } from '../facetDriver'
+import { TestHistory } from '../testing/history'
+import { ErrorBoundary, type ErrorBoundaryProps, type ErrorComponentProps } from './ErrorBoundary'
+
+let isBroken = true
+let unmount = () => {}
+
+function Screen() {
+  if (isBroken) throw new Error('broken screen')
+  return <fast-p>screen</fast-p>
+}
+
+let onDismiss = () => {}
+function Message(props: ErrorComponentProps) {
+  onDismiss = props.onDismiss
+  return <fast-p>{`message ${props.errorMessage}`}</fast-p>
+}
+
+function Failing(): never {
+  throw new Error('broken message')
+}
+
+const start = (props: ErrorBoundaryProps) => {
+  unmount = render(
+    <SharedFacetDriverProvider value={requestFacet}>
+      <ErrorBoundary {...props}>
+        <Screen />
+      </ErrorBoundary>
+    </SharedFacetDriverProvider>,
+    document.body,
+  )
+  vi.advanceTimersByTime(0)
+}
+const exceptions = () => bridge.sentNames().filter((name) => name === 'core:exception').length
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  // React reports a caught error to the window as well while under development.
+  window.onerror = () => true
+  bridge.reset()
+  resetInstancePool()
+  isBroken = true
+})
+afterEach(() => {
+  unmount()
+  vi.useRealTimers()
+})
+
+it('goes back after 40 s without news of the history, and shows the page again', () => {
+  const history = new TestHistory(['/a', '/broken'])
+  start({ errorComponent: Message })
+  expect(document.body.textContent).toBe('message undefined')
+  expect(exceptions()).toBe(1)
+
+  vi.advanceTimersByTime(39000)
+  history.send('PUSH', ['/a', '/broken', '/c'])
+  vi.advanceTimersByTime(39000)
+  expect(history.calls).toEqual([])
+  isBroken = false
+  vi.advanceTimersByTime(1000)
+  expect(history.calls).toEqual([['goBack']])
+  expect(document.body.textContent).toBe('message undefined')
+  vi.advanceTimersByTime(20)
+  expect(document.body.textContent).toBe('screen')
+})
+
+it('lets the message dismiss itself, also without a history', () => {
+  start({ errorComponent: Message, dismissTimeout: Infinity })
+  vi.advanceTimersByTime(1e9)
+  expect(document.body.textContent).toBe('message undefined')
+  isBroken = false
+  onDismiss()
+  vi.advanceTimersByTime(20)
+  expect(document.body.textContent).toBe('screen')
+})
+
+it('leaves out a message that fails too, and still goes back', () => {
+  const history = new TestHistory(['/a', '/broken'])
+  start({ errorComponent: Failing })
+  expect(exceptions()).toBe(2)
+  history.send('PUSH', ['/a', '/broken'])
+  expect(exceptions()).toBe(2)
+  expect(document.body.textContent).toBe('')
+  isBroken = false
+  vi.advanceTimersByTime(40020)
+  expect(document.body.textContent).toBe('screen')
+})

@@ -1,0 +1,96 @@
+// @vitest-environment jsdom
+import { bridge } from '../testing/bridge'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import type { RouterAPI } from '@pallix/router'
+import { render, SharedFacetDriverProvider, useSharedFacet } from '@pallix/vessa'
+import { requestFacet, resetInstancePool } from '../facetDriver'
+import { TestHistory } from '../testing/history'
+import { routerFacet } from './routerFacet'
+import { useGuardedHistory } from './useGuardedHistory'
+
+const BACK = 'Attempting to go back from the same location multiple times consecutively.'
+const warn = vi.spyOn(console, 'warn').mockImplementation(() => {})
+let api: RouterAPI
+let unmount = () => {}
+
+/** Lets effects run and the game answer. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
+
+async function start(...list: string[]) {
+  const history = new TestHistory(list)
+  const Reader = () => {
+    api = useGuardedHistory(useSharedFacet(routerFacet))
+    return null
+  }
+  unmount = render(
+    <SharedFacetDriverProvider value={requestFacet}>
+      <Reader />
+    </SharedFacetDriverProvider>,
+    document.createElement('div'),
+  )
+  await settle()
+  return history
+}
+
+beforeEach(() => {
+  bridge.reset()
+  resetInstancePool()
+  warn.mockClear()
+})
+afterEach(async () => {
+  unmount()
+  await settle()
+})
+
+it('pushes a pathname once, until something leaves it', async () => {
+  const history = await start('/')
+  api.push('/a?x=1#y')
+  api.push('/a?x=2')
+  await settle()
+  api.push('/a')
+  expect(history.calls).toEqual([['push', '/a?x=1#y', '']])
+  expect(warn.mock.calls).toEqual([
+    ['JAVASCRIPT:Attempting to push the same route multiple times consecutively.'],
+    ['JAVASCRIPT:Attempting to push the same route multiple times consecutively.'],
+  ])
+  api.goBack()
+  await settle()
+  api.push('/a')
+  expect(history.calls).toHaveLength(3)
+})
+
+it('goes back once until the game has answered', async () => {
+  const history = await start('/a', '/b', '/c', '/d')
+  api.goBack()
+  api.goBack()
+  api.go(-1)
+  expect(history.calls).toEqual([['goBack']])
+  expect(warn.mock.calls).toEqual([[`JAVASCRIPT:${BACK}`], [BACK]])
+  await settle()
+  api.go(-1)
+  await settle()
+  api.replace('/x')
+  api.replace('/x')
+  expect(history.calls.slice(1)).toEqual([
+    ['go', -1],
+    ['replace', '/x', ''],
+    ['replace', '/x', ''],
+  ])
+})
+
+it('counts what the game pushes itself', async () => {
+  const history = await start('/a')
+  history.send('PUSH', ['/a', '/game'])
+  api.push('/game')
+  expect(history.calls).toEqual([])
+  history.send('POP', ['/a'])
+  api.push('/game')
+  expect(history.calls).toEqual([['push', '/game', '']])
+})
+
+it('does nothing without a history, or in an empty one', async () => {
+  const history = await start()
+  api.goBack()
+  expect(history.calls).toEqual([])
+  expect(warn).toHaveBeenCalledTimes(1)
+})
