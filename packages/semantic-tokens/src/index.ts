@@ -1,5 +1,6 @@
 export * from './collectionCreator'
 export * from './collectionToClassName'
+export * from './development'
 export * from './generateTokens'
 export * from './hooks'
 export * from './predicates'

@@ -1,0 +1,2 @@
+export * from './exampleCollection'
+export * from './mockCollection'
