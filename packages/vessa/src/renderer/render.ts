@@ -26,11 +26,14 @@ export function createFiberRoot(reconciler: Reconciler) {
     )
 }
 
+/** One for all roots: the framework warns of contexts that are provided in two reconcilers. */
+let sharedReconciler: Reconciler | undefined
+
 /** Draws into the element, behind what it already holds, and returns what takes it down again. */
 export function render(element: ReactNode, container: HTMLElement | null): () => void {
   if (container === null) return () => {}
 
-  const reconciler = createReconciler()
+  const reconciler = (sharedReconciler ??= createReconciler())
   const root = createFiberRoot(reconciler)(container)
   const update = (drawn: ReactNode) => reconciler.updateContainer(drawn, root, null, () => {})
   update(element)
