@@ -6,6 +6,7 @@ import {
   useFacetUnwrap,
   useFacetWrap,
   type FacetProp,
+  type NoValue,
 } from '@pallix/vessa'
 import {
   DEFAULT_PROFANITY_CONTEXT,
@@ -93,7 +94,7 @@ type Task = () => void
 
 interface Surroundings {
   driver: NarrationSetupDriver
-  disabledFacet: { get: () => boolean | typeof NO_VALUE }
+  disabledFacet: { get: () => boolean | NoValue }
   dispatch: (task: Task) => void
 }
 

@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useMemo, useRef, type ReactNode } from 'react'
-import { NO_VALUE, useFacetEffect, useFacetWrap, type FacetProp } from '@pallix/vessa'
+import { NO_VALUE, useFacetEffect, useFacetWrap, type FacetProp, type NoValue } from '@pallix/vessa'
 
 interface ChildTextNarrationApi {
   /** The next free slot. */
@@ -15,9 +15,7 @@ const childTextNarrationApiContext = createContext<ChildTextNarrationApi>({
 export interface ChildTextNarrationApiProviderProps {
   children?: ReactNode
   /** Sets the facet state in which the composite keeps the texts, one slot for each child. */
-  setNarrationTextState: (
-    change: (texts: string[] | typeof NO_VALUE) => string[] | typeof NO_VALUE,
-  ) => void
+  setNarrationTextState: (change: (texts: string[] | NoValue) => string[] | NoValue) => void
 }
 
 /** Lets the children of a composite control write what it says. */

@@ -1,7 +1,7 @@
-import { NO_VALUE } from '@pallix/vessa'
+import { NO_VALUE, type NoValue } from '@pallix/vessa'
 
 /** Gives a text when it is read; a text that has not arrived counts as empty. */
-export type GetNarrationText = () => string | typeof NO_VALUE
+export type GetNarrationText = () => string | NoValue
 
 /** What one control or context says, and under which other node it hangs. */
 export interface NarrationNode {

@@ -1,0 +1,270 @@
+// @vitest-environment jsdom
+import { useState, type ReactNode } from 'react'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { NO_VALUE, createFacet, render } from '@pallix/vessa'
+import {
+  Narration,
+  NarrationContext,
+  NarrationContextReset,
+  NarrationSetup,
+  ShouldNarrateOnTextChangeContextProvider,
+  useNarrateById,
+  useNarrateCurrentContext,
+  useNarrateText,
+  useNarrationDriver,
+  useNarrationEnabled,
+  useNarrationPutNode,
+} from '.'
+import type { NarrationSetupProps, NarrationText } from '.'
+
+const read = vi.fn()
+const clear = vi.fn()
+const driver = { read, clear }
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+})
+afterEach(() => vi.useRealTimers())
+
+/** Lets the effects that follow the drawing run. */
+const settle = () => new Promise((resolve) => setImmediate(resolve))
+
+/** What was said since the last question, once the waiting reads have gone out. */
+function said() {
+  vi.advanceTimersByTime(200)
+  const texts = read.mock.calls.map(([text]) => text)
+  read.mockClear()
+  return texts
+}
+
+const controls: Record<string, { focus: () => void; blur: () => void }> = {}
+
+function Control({ name, text, hint }: { name: string; text: NarrationText; hint?: string }) {
+  const id = useNarrationPutNode(text, hint ? () => hint : undefined)
+  const { narrateById, preventNarrateById } = useNarrateById()
+  controls[name] = { focus: () => narrateById(id), blur: preventNarrateById }
+  return null
+}
+
+/** Focuses the control and tells what is said. */
+const focus = (name: string) => {
+  controls[name].focus()
+  return said()
+}
+
+async function mount(children: ReactNode, props: Partial<NarrationSetupProps> = {}) {
+  const unmount = render(
+    <NarrationSetup driver={driver} {...props}>
+      {children}
+    </NarrationSetup>,
+    document.createElement('div'),
+  )
+  await settle()
+  return unmount
+}
+
+describe('reading controls', () => {
+  const worlds = (
+    <>
+      <NarrationContext text="Worlds">
+        <Control name="wordless" text="" />
+        <Control name="play" text="Play" hint="A: start" />
+        <Control name="edit" text=" Edit " />
+      </NarrationContext>
+      <NarrationContext getText={() => 'Settings'}>
+        <Control name="sound" text={() => 'Sound'} />
+        <Control name="sound2" text="Sound" />
+        <Control name="waiting" text={() => NO_VALUE} />
+      </NarrationContext>
+    </>
+  )
+
+  it('says context and control first, then only what is new', async () => {
+    await mount(worlds)
+    const steps = [
+      'play',
+      'edit',
+      'edit',
+      'wordless',
+      'play',
+      'sound',
+      'sound2',
+      'sound2',
+      'waiting',
+    ]
+    expect(steps.map((name) => [name, ...focus(name)])).toEqual([
+      ['play', 'Worlds . Play . A: start'],
+      ['edit', 'Edit'],
+      ['edit', 'Edit'],
+      // A control without words of its own adds none to a context already said.
+      ['wordless', ''],
+      ['play', 'Play . A: start'],
+      ['sound', 'Settings . Sound'],
+      ['sound2', 'Sound'],
+      ['sound2', 'Sound'],
+      ['waiting', ''],
+    ])
+  })
+
+  it('says only where focus comes to rest', async () => {
+    await mount(worlds)
+    for (const name of ['play', 'edit']) {
+      controls[name].focus()
+      vi.advanceTimersByTime(50)
+      controls[name].blur()
+    }
+    controls.sound.focus()
+    expect(said()).toEqual(['Settings . Sound'])
+  })
+
+  it('hands on the usual options', async () => {
+    await mount(worlds)
+    controls.edit.focus()
+    vi.advanceTimersByTime(200)
+    const filters = { outOfGame: true, inGame: true }
+    expect(read).toHaveBeenCalledWith('Worlds . Edit', filters, true, false, false)
+  })
+
+  it('says the whole path again after a reset', async () => {
+    const back = createFacet({ initialValue: false })
+    await mount([worlds, <NarrationContextReset key="reset" when={back} />])
+    focus('edit')
+    back.set(true)
+    expect(focus('edit')).toEqual(['Worlds . Edit'])
+  })
+
+  it('forgets a control that has gone', async () => {
+    let leave = () => {}
+    function Leaving() {
+      const [here, setHere] = useState(true)
+      leave = () => setHere(false)
+      return here && <Control name="leaving" text="Leaving" />
+    }
+    let nodes = new Map()
+    function Look() {
+      nodes = useNarrationDriver().narrationTree
+      return null
+    }
+    await mount([<Leaving key="1" />, <Look key="2" />])
+    controls.leaving.focus()
+    leave()
+    await settle()
+    expect(said()).toEqual([])
+    expect([...nodes.keys()]).toEqual(['root'])
+  })
+})
+
+describe('a text that changes', () => {
+  it.each([
+    ['on the path last read', 'a', true, ['two']],
+    ['elsewhere', 'b', true, []],
+    ['where changes are not read', 'a', false, []],
+  ])('%s', async (_, focused, shouldNarrate, expected) => {
+    const text = createFacet<string>({ initialValue: NO_VALUE })
+    await mount(
+      <ShouldNarrateOnTextChangeContextProvider value={shouldNarrate}>
+        <Control name="a" text={text} />
+        <Control name="b" text="b" />
+      </ShouldNarrateOnTextChangeContextProvider>,
+    )
+    text.set('one')
+    expect(said()).toEqual([])
+    focus(focused)
+    text.set('two')
+    expect(said()).toEqual(expected)
+  })
+
+  it('is said once by an announcement, also when it was said before', async () => {
+    const text = createFacet({ initialValue: 'Saving' })
+    await mount(<Narration text={text} interruptible={false} />)
+    expect(said()).toEqual(['Saving'])
+    text.set('Saved')
+    vi.advanceTimersByTime(200)
+    expect(read.mock.calls.map(([text, , interruptible]) => [text, interruptible])).toEqual([
+      ['Saved', false],
+    ])
+  })
+})
+
+describe('free texts and contexts', () => {
+  it('says free texts as they are and takes back only the newest', async () => {
+    let text = {} as ReturnType<typeof useNarrateText>
+    function Speaker() {
+      text = useNarrateText({ interruptible: false })
+      return null
+    }
+    await mount(<Speaker />)
+    text.narrateText('one')
+    text.narrateText('two')
+    text.narrateText('three')
+    text.preventNarrateText()
+    expect(said()).toEqual(['one', 'two'])
+  })
+
+  it('says the enclosing context for a control without words', async () => {
+    const read: Record<string, () => void> = {}
+    function Silent({ name }: { name: string }) {
+      read[name] = useNarrateCurrentContext().narrateCurrentContext
+      return null
+    }
+    await mount([
+      <NarrationContext key="1" text="Panel">
+        <Silent name="inside" />
+        <Control name="a" text="a" />
+      </NarrationContext>,
+      <Silent key="2" name="outside" />,
+    ])
+    read.inside()
+    expect(said()).toEqual(['Panel'])
+    expect(focus('a')).toEqual(['a'])
+    read.inside()
+    expect(said()).toEqual(['Panel'])
+    read.outside()
+    expect(said()).toEqual([''])
+    expect(focus('a')).toEqual(['Panel . a'])
+  })
+})
+
+describe('switching narration off', () => {
+  it('draws once it is known, stops the reader once and stays silent', async () => {
+    const disabled = createFacet<boolean>({ initialValue: NO_VALUE })
+    const enabled: boolean[] = []
+    function Look() {
+      enabled.push(useNarrationEnabled())
+      return <Control name="a" text="a" />
+    }
+    await mount(<Look />, { disabled })
+    expect(enabled).toEqual([])
+    disabled.set(false)
+    await settle()
+    expect(focus('a')).toEqual(['a'])
+    expect(clear).not.toHaveBeenCalled()
+    disabled.set(true)
+    await settle()
+    expect(focus('a')).toEqual([])
+    expect(clear).toHaveBeenCalledTimes(1)
+    expect(enabled).toEqual([true, false])
+  })
+})
+
+describe('the queue', () => {
+  it('waits for the reader to fall silent, unless a read interrupts', async () => {
+    const isIdle = createFacet({ initialValue: true })
+    const shouldInterrupt = createFacet({ initialValue: false })
+    read.mockImplementation(() => isIdle.set(false))
+    await mount(
+      ['a', 'b', 'c'].map((name) => <Control key={name} name={name} text={name} />),
+      { shouldUseQueueSystem: true, isIdle, shouldInterrupt },
+    )
+    expect(focus('a')).toEqual(['a'])
+    expect(focus('b')).toEqual([])
+    expect(focus('c')).toEqual([])
+    isIdle.set(true)
+    expect(said()).toEqual(['b'])
+    shouldInterrupt.set(true)
+    expect(focus('a')).toEqual(['a'])
+    isIdle.set(true)
+    expect(said()).toEqual([])
+  })
+})
