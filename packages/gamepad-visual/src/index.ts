@@ -1,3 +1,28 @@
 export * from './KeyboardKey'
 export * from './buttons'
 export * from './keyboardMap'
+export * from './contexts/findInputLegends'
+export * from './contexts/focus'
+export * from './contexts/focusTreeAPI'
+export * from './contexts/input'
+export * from './contexts/navigation'
+export * from './contexts/useGetFocusedId'
+export * from './FocusGroup'
+export * from './generateId'
+export * from './landmark/Landmark'
+export * from './legacy'
+export * from './useFocus'
+export * from './useShortcut'
+// Whoever names an input here also needs its terms.
+export {
+  Arrows,
+  Axis,
+  ButtonType,
+  DEFAULT_ACTIONS,
+  FocusOrigin,
+  mapButtonToArrow,
+  mapMouseButtonToButtonType,
+  ROOT_NODE_ID,
+  ScrollAxis,
+  type FocusIdentity,
+} from '@pallix/navigation-focus-tree'

@@ -1,0 +1,59 @@
+import { createContext, useContext } from 'react'
+import type {
+  BindingLandmark,
+  ButtonType,
+  FocusIdentity,
+  FocusOrigin,
+  FocusTreeNode,
+  Shortcut,
+} from '@pallix/navigation-focus-tree'
+
+/** Everything that landmarks, groups, items and shortcuts do with the focus tree. */
+export interface FocusTreeAPI {
+  press: (button: ButtonType, origin?: FocusOrigin) => void
+  /** Puts a node, or updates it; focus follows when the change calls for it. */
+  putNode: (node: FocusTreeNode, parentId: number | undefined) => void
+  removeNode: (id: number) => void
+  /** A node holds one shortcut per button. */
+  putShortcut: (id: number, button: ButtonType, shortcut: Shortcut) => void
+  removeShortcut: (id: number, button: ButtonType) => void
+  isFocused: (id: number, alias?: string) => boolean
+  /** The node exists, can take focus and nothing around it is disabled or hidden. */
+  isFocusable: (aliasOrId: FocusIdentity) => boolean
+  containerHasEnabledItems: (aliasOrId: FocusIdentity) => boolean
+  getElement: (aliasOrId: FocusIdentity) => FocusTreeNode | undefined
+  isAncestorOf: (ancestorId: number, id: number) => boolean
+  /** The nodes that a delegating landmark may hand focus to. */
+  getDynasty: (id: number) => ReadonlySet<number> | undefined
+  getEnabledBindingLandmarkDescendant: (id: number) => BindingLandmark | undefined
+}
+
+/** The reference never changes, so that no focus change renders anybody. */
+export interface FocusTreeAPIRef {
+  readonly current: FocusTreeAPI
+}
+
+const doNothing = () => {}
+const no = () => false
+const nothing = () => undefined
+
+export const FocusTreeAPIContext = createContext<FocusTreeAPIRef>({
+  current: {
+    press: doNothing,
+    putNode: doNothing,
+    removeNode: doNothing,
+    putShortcut: doNothing,
+    removeShortcut: doNothing,
+    isFocused: no,
+    isFocusable: no,
+    containerHasEnabledItems: no,
+    getElement: nothing,
+    isAncestorOf: no,
+    getDynasty: nothing,
+    getEnabledBindingLandmarkDescendant: nothing,
+  },
+})
+
+export const FocusTreeAPIProvider = FocusTreeAPIContext.Provider
+
+export const useFocusTreeAPI = () => useContext(FocusTreeAPIContext)

@@ -1,0 +1,75 @@
+import { createContext, useContext } from 'react'
+import { createFacetContext, createStaticFacet, useFacetEffect, type Facet } from '@pallix/vessa'
+import type { ButtonType } from '@pallix/navigation-focus-tree'
+import { DEFAULT_KEYBOARD_GAMEPAD_MAP, type KeyboardGamepadMap } from '../keyboardMap'
+
+const doNothing = () => {}
+
+export type KeyboardGamepadMapPair = readonly [
+  map: Facet<KeyboardGamepadMap>,
+  setMap: (map: KeyboardGamepadMap) => void,
+]
+
+export const keyboardGamepadMapContext = createContext<KeyboardGamepadMapPair>([
+  createStaticFacet(DEFAULT_KEYBOARD_GAMEPAD_MAP),
+  doNothing,
+])
+export const useKeyboardGamepadMap = () => useContext(keyboardGamepadMapContext)
+
+/** Puts a screen's own keyboard map in force while it shows; the map stays when it goes. */
+export function useSetKeyboardGamepadMap(map: KeyboardGamepadMap, hidden: Facet<boolean>): void {
+  const [, setMap] = useKeyboardGamepadMap()
+  useFacetEffect(
+    (hidden) => {
+      if (hidden !== true) setMap(map)
+    },
+    [setMap, map],
+    [hidden],
+  )
+}
+
+/** The player's swapped buttons. The game swaps what it sends; legends swap what they show. */
+export interface ButtonMap {
+  swapABButtons: boolean
+  swapXYButtons: boolean
+}
+
+const buttonMapContext = createFacetContext<ButtonMap>({
+  swapABButtons: false,
+  swapXYButtons: false,
+})
+export const ButtonMapProvider = buttonMapContext.Provider
+export const useButtonMap = () => useContext(buttonMapContext)
+
+/** What each button would do now, as far as it has a legend, in the order of the legend bar. */
+export type InputLegends = Readonly<Partial<Record<ButtonType, string>>>
+
+export const availableInputLegendsContext = createFacetContext<InputLegends>({})
+export const AvailableInputLegendsProvider = availableInputLegendsContext.Provider
+export const useAvailableInputLegends = () => useContext(availableInputLegendsContext)
+
+/** Runs what a button would do now, for legends that can be clicked. */
+export type InvokeCurrentCallback = (button: ButtonType) => void
+
+export const invokeCurrentCallbackContext = createContext<InvokeCurrentCallback | undefined>(
+  undefined,
+)
+export const InvokeCurrentCallbackProvider = invokeCurrentCallbackContext.Provider
+export const useInputLegendCallback = () => useContext(invokeCurrentCallbackContext)
+
+export interface CursorAPI {
+  /** Told the four stick values of every stick event; returns its remover. */
+  addAnalogListener: (listener: (axes: readonly number[]) => void) => () => void
+  /** Told every pressed button; returns its remover. */
+  addDigitalListener: (listener: (button: ButtonType) => void) => () => void
+  clickAtPoint: (x: number, y: number) => void
+  focusAtPoint: (x: number, y: number) => void
+}
+
+export const CursorAPIContext = createContext<CursorAPI>({
+  addAnalogListener: () => doNothing,
+  addDigitalListener: () => doNothing,
+  clickAtPoint: doNothing,
+  focusAtPoint: doNothing,
+})
+export const CursorAPIProvider = CursorAPIContext.Provider

@@ -1,0 +1,121 @@
+import { NO_VALUE } from '@pallix/vessa'
+import {
+  ANY_ID_SELECTOR,
+  DelegationOrigin,
+  getFocusedIdFromDomElement,
+  getLandmarkIdFromDomElement,
+  isDelegatingLandmark,
+  NewFocusSuggestionReason,
+  type DelegatingLandmark,
+  type DelegationOptions,
+  type FocusIdentity,
+  type FocusTreeNode,
+  type LandmarkNode,
+  type NewFocusSuggestion,
+} from '@pallix/navigation-focus-tree'
+import type { FocusTreeAPI } from '../contexts/focusTreeAPI'
+
+const NO_LANDMARK_KEY = 'NO_LANDMARK_KEY'
+
+export const getMemoryKey = (node: LandmarkNode) => node.landmarkKey ?? NO_LANDMARK_KEY
+
+/**
+ * Where focus goes when a landmark is to take it. In this order: into an open binding landmark
+ * (a dialog) below, to what held focus last, to the named item, to the first item on the page, and
+ * when there is nothing to the landmark itself.
+ */
+export function getLandmarkDelegation(
+  api: FocusTreeAPI,
+  node: LandmarkNode,
+  container: Element | null,
+  options: DelegationOptions,
+): NewFocusSuggestion | undefined {
+  if (node.focusControlDisabled) {
+    console.warn('Asked a FocusControlDisabled Landmark to delegate, abort mission. (find out why)')
+  }
+  const bindingDescendant = api.getEnabledBindingLandmarkDescendant(node.id)
+  return (
+    (bindingDescendant && ask(api, bindingDescendant, options)) ??
+    delegateFromMemory(api, node, options) ??
+    delegateByAlias(api, node, options) ??
+    delegateToFirstFound(api, node, container, options)
+  )
+}
+
+function delegateFromMemory(api: FocusTreeAPI, node: LandmarkNode, options: DelegationOptions) {
+  const memory = node.delegationMemoryStack?.get(getMemoryKey(node))
+  const remembered = memory && findMember(api, node, memory)
+  return remembered && enter(api, remembered, options, NewFocusSuggestionReason.MemoryDelegation)
+}
+
+function delegateByAlias(api: FocusTreeAPI, node: LandmarkNode, options: DelegationOptions) {
+  const named = node.delegateFocusByAlias && findMember(api, node, [node.delegateFocusByAlias])
+  return named ? enter(api, named, options, NewFocusSuggestionReason.AliasDelegation) : undefined
+}
+
+function delegateToFirstFound(
+  api: FocusTreeAPI,
+  { id }: LandmarkNode,
+  container: Element | null,
+  { cachedDescendantElements, delegationOrigin }: DelegationOptions,
+): NewFocusSuggestion | undefined {
+  const elements =
+    cachedDescendantElements ?? Array.from(container?.querySelectorAll(ANY_ID_SELECTOR) ?? [])
+  const dynasty = api.getDynasty(id)
+
+  for (const element of elements) {
+    const landmarkId = getLandmarkIdFromDomElement(element)
+    const memberId = landmarkId ?? getFocusedIdFromDomElement(element)
+    if (memberId === undefined || !dynasty?.has(memberId) || !api.isFocusable(memberId)) continue
+    if (landmarkId === undefined) {
+      return { id: memberId, reason: NewFocusSuggestionReason.FirstFoundDelegation }
+    }
+    const landmark = api.getElement(landmarkId)
+    if (!isDelegatingLandmark(landmark)) continue
+    // A change of the tree may lead into a landmark whose items are still to come; a player who
+    // moves there would be stuck.
+    const mayBeEmpty = delegationOrigin === DelegationOrigin.Mutation
+    if (!mayBeEmpty && !api.containerHasEnabledItems(landmarkId)) continue
+    const suggestion = ask(api, landmark, { cachedDescendantElements: elements, delegationOrigin })
+    if (suggestion) return suggestion
+  }
+
+  const node = api.getElement(id)
+  if (!node || node.disabled || node.hidden) return undefined
+  return { id, reason: NewFocusSuggestionReason.DefaultDelegation }
+}
+
+/** The first of the named nodes that can take focus and is this landmark's to give. */
+function findMember(api: FocusTreeAPI, { id }: LandmarkNode, identities: FocusIdentity[]) {
+  const dynasty = api.getDynasty(id)
+  for (const identity of identities) {
+    const node = api.getElement(identity)
+    if (node && dynasty?.has(node.id) && api.isFocusable(node.id)) return node
+  }
+  return undefined
+}
+
+/** A landmark that was found says itself which of its items is meant. */
+function enter(
+  api: FocusTreeAPI,
+  node: FocusTreeNode,
+  options: DelegationOptions,
+  reason: NewFocusSuggestionReason,
+): NewFocusSuggestion | undefined {
+  return isDelegatingLandmark(node) ? ask(api, node, options) : { id: node.id, reason }
+}
+
+function ask(
+  api: FocusTreeAPI,
+  landmark: DelegatingLandmark,
+  { cachedDescendantElements, delegationOrigin }: DelegationOptions,
+): NewFocusSuggestion | undefined {
+  const suggestion = landmark.getDelegatedFocus({
+    cachedDescendantElements: cachedDescendantElements?.filter((element) => {
+      const id = getFocusedIdFromDomElement(element) ?? getLandmarkIdFromDomElement(element)
+      return id !== undefined && (id === landmark.id || api.isAncestorOf(landmark.id, id))
+    }),
+    delegationOrigin,
+  })
+  return suggestion === NO_VALUE ? undefined : suggestion
+}
