@@ -1,0 +1,28 @@
+import { createContext, useContext } from 'react'
+import { createFacetContext } from '@pallix/vessa'
+
+/** Takes the deferred state to set, always false. It may give back a function that ends the turn. */
+export type QueueEntry = (isDeferred: boolean) => void | ((onComplete: () => void) => void)
+
+/** Appends an entry to the queue and returns what removes it again. */
+export type PushDeferUpdate = (entry: QueueEntry) => () => void
+
+export const DeferredMountConfig = createContext({ forceImmediateMount: false })
+
+/** Absent outside a provider: everything then mounts at once. */
+export const pushDeferUpdateContext = createContext<PushDeferUpdate | undefined>(undefined)
+
+export const isDeferringContext = createFacetContext(false)
+
+export const isPausedContext = createContext(false)
+
+export const NotifyMountComplete = createContext(() => {})
+
+/** Whether the provider still has children to mount: a facet, for showing a loading state. */
+export const useIsDeferring = () => useContext(isDeferringContext)
+
+/** Whether costly work should wait, for example while a route slides in. */
+export const useIsPaused = () => useContext(isPausedContext)
+
+/** What a child of `DeferredMountWithCallback` calls when it has really finished mounting. */
+export const useNotifyMountComplete = () => useContext(NotifyMountComplete)

@@ -1,0 +1,3 @@
+export * from './ModalManager'
+export type { ModalAPI } from './modalStack'
+export * from './registerModal'

@@ -1,0 +1,3 @@
+export * from './markers'
+export * from './RenderTrackingProvider'
+export * from './routeActive'

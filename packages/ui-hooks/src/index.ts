@@ -1,0 +1,6 @@
+export * from './useAnimationState'
+export * from './useLangDirection'
+export * from './useOnChange'
+export * from './useOnClickOutside'
+export * from './useRestoreFocus'
+export * from './useUniqueIdentifier'
