@@ -56,5 +56,5 @@ export function UIEngineProvider({ scalingMode, children }: UIEngineProviderProp
 }
 
 function isScalingMode(mode: string | null | undefined): mode is ScalingMode {
-  return typeof mode === 'string' && Object.hasOwn(SCREEN_TYPE_BASE_SCALE, mode)
+  return Object.keys(SCREEN_TYPE_BASE_SCALE).some((known) => known === mode)
 }

@@ -1,0 +1,33 @@
+import { memo, useMemo, useRef } from 'react'
+import clsx from 'clsx'
+import { FocusGroup } from '@pallix/gamepad-visual'
+import { NarrationContextReset } from '@pallix/narrator'
+import { RenderTrackingDelay } from '@pallix/render-tracking'
+import { OverrideRouteIsActive, type RouteTransitionProps } from '@pallix/router'
+import styles from './RouteInstantTransition.module.css'
+
+/** Shows and hides a screen at once. */
+export function RouteInstantTransition({
+  visible,
+  alwaysMounted = false,
+  unmountOnExit,
+  contentComponent,
+}: Omit<RouteTransitionProps, 'inverse'>) {
+  // Memoised, so that showing and hiding a screen doesn't render it.
+  const Screen = useMemo(() => memo(contentComponent), [contentComponent])
+  const isMounted = useRef(false)
+  isMounted.current = visible || alwaysMounted || (isMounted.current && !unmountOnExit)
+  if (!isMounted.current) return null
+
+  return (
+    <OverrideRouteIsActive value={visible}>
+      <NarrationContextReset when={alwaysMounted && visible} />
+      <FocusGroup disabled={!visible}>
+        <fast-div className={clsx(styles.screen, !visible && styles.hidden)}>
+          <RenderTrackingDelay type="contentful" renderingCompleted={visible} />
+          <Screen />
+        </fast-div>
+      </FocusGroup>
+    </OverrideRouteIsActive>
+  )
+}
