@@ -1,0 +1,2 @@
+export * from './createScrollingManager'
+export * from './ease'
