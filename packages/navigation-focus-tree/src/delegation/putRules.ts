@@ -101,8 +101,7 @@ export function getPutFocusableDelegationFunctions(facts: PutFacts) {
     delegateFocusIfFocusableAliasChanged() {
       if (!shouldSuggestNewFocus || !isEnabled || !wasFocusPlacedByTree) return undefined
       if (previousNode && !isFocusable(previousNode)) return undefined
-      const hasNewAlias =
-        !previousNode || (isFocusable(node) && node.alias !== previousNode.alias)
+      const hasNewAlias = !previousNode || (isFocusable(node) && node.alias !== previousNode.alias)
       if (!hasNewAlias && !isNewlyEnabled) return undefined
       const landmark = closestDelegatingAncestor
       if (!isDelegatingLandmark(landmark)) return undefined

@@ -1,6 +1,11 @@
 import { DATA_FOCUSABLE_ID, getFocusedIdFromDomElement } from '../elementIds'
 import { isFocusable, isFocusTreeNodeEnabled } from '../predicates'
-import { getBindingAncestorId, getDirectParent, isAncestorOf, isAnyAncestorDisabled } from '../queries'
+import {
+  getBindingAncestorId,
+  getDirectParent,
+  isAncestorOf,
+  isAnyAncestorDisabled,
+} from '../queries'
 import { FocusTreeNodeType, type FocusTree } from '../types'
 
 /** Ids of all items below a part of the page, in document order. */

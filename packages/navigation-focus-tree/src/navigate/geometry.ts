@@ -56,9 +56,7 @@ export function getProjectionOverlap(start: LayoutBox, target: LayoutBox, axis: 
   const targetBegin = isHorizontal ? target.top : target.left
   const targetEnd = targetBegin + (isHorizontal ? target.height : target.width)
   const overlap =
-    extent -
-    Math.max(0, targetBegin - startBegin) -
-    Math.max(0, startBegin + extent - targetEnd)
+    extent - Math.max(0, targetBegin - startBegin) - Math.max(0, startBegin + extent - targetEnd)
   return Math.max(0, overlap) / extent
 }
 

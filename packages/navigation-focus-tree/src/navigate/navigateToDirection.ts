@@ -77,8 +77,7 @@ function findBestTarget(
     const score = scoreTarget(start, anchor, node.ref.getBoundingClientRect(), arrow)
     if (score === undefined) continue
     const weighted =
-      score *
-      getScrollableAncestorMultiplier(tree, scrollableId, node.id, arrowToScrollAxis[arrow])
+      score * getScrollableAncestorMultiplier(tree, scrollableId, node.id, arrowToScrollAxis[arrow])
     if (weighted < bestScore) {
       bestId = node.id
       bestScore = weighted

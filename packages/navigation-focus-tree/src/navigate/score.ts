@@ -19,7 +19,7 @@ export const weights = {
   crossAxisProjectionOverlapWeightMax: 7500,
 } as const
 
-export const SEVENTY_FIVE_DEGREES_IN_RADIANS = 5 * (Math.PI / 12)
+export const SEVENTY_FIVE_DEGREES_IN_RADIANS = (5 * Math.PI) / 12
 
 /**
  * How far a move in the arrow's direction would have to reach for the target; nothing when the
@@ -63,10 +63,7 @@ export function scoreTarget(
     if (centreAngle >= SEVENTY_FIVE_DEGREES_IN_RADIANS) return undefined
     const farEdgeGap = (leadingEdge - getEdgeCoordinate(target, arrow)) * direction
     const farEdgeAngle = Math.atan(Math.abs(focusDrift / (farEdgeGap || 1)))
-    if (
-      mainOverlap === 0 &&
-      (farEdgeGap < 0 || farEdgeAngle >= SEVENTY_FIVE_DEGREES_IN_RADIANS)
-    ) {
+    if (mainOverlap === 0 && (farEdgeGap < 0 || farEdgeAngle >= SEVENTY_FIVE_DEGREES_IN_RADIANS)) {
       return undefined
     }
   }

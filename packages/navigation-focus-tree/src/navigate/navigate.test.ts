@@ -1,0 +1,177 @@
+// @vitest-environment jsdom
+import { describe, expect, it, vi } from 'vitest'
+import { Arrows, ScrollAxis } from '../directions'
+import { resetNavigationDirection } from '../mutation'
+import { ROOT_NODE_ID } from '../root'
+import { createTestTree, type Box } from '../testTree'
+import type { LayoutBox } from '../visualQueries'
+import { scoreTarget } from './score'
+import { legacyNavigateToAdjacentElement, navigateToDirection } from '.'
+
+const { UP, RIGHT, DOWN, LEFT } = Arrows
+
+describe('the score of a target', () => {
+  const box = ([left, top, width, height]: Box): LayoutBox => ({ left, top, width, height })
+  const start = box([0, 0, 100, 100])
+
+  // Worked out by hand for a move to the right.
+  it.each<[string, Box, number | undefined]>([
+    ['squarely ahead: the distance alone', [300, 0, 100, 100], 200],
+    ['touching: never below 1', [100, 0, 100, 100], 1],
+    [
+      'half covered: drift 50 over 200, halved, and ln 3',
+      [300, 50, 100, 100],
+      200.125 + Math.log(3),
+    ],
+    ['not covered: drift 100 over 200, and the full charge', [300, 100, 100, 100], 10200.5],
+    ['behind', [-200, 0, 100, 100], undefined],
+    ['at too wide an angle', [110, 800, 100, 100], undefined],
+    [
+      'overlapping, with its centre ahead: 1, ln 3 and the drift',
+      [50, 0, 100, 100],
+      1 + Math.log(3),
+    ],
+    ['straight below', [0, 200, 110, 100], undefined],
+  ])('%s', (_, target, expected) => {
+    const score = scoreTarget(start, start, box(target), RIGHT)
+    if (expected === undefined) expect(score).toBeUndefined()
+    else expect(score).toBeCloseTo(expected, 9)
+  })
+
+  it('lets a tall box beside the line of motion in, however far its centre lies from the anchor', () => {
+    const anchor = box([0, -3000, 100, 100])
+    expect(scoreTarget(start, anchor, box([110, 100, 200, 100]), RIGHT)).toBeGreaterThan(10000)
+  })
+})
+
+describe('an arrow', () => {
+  it('keeps to a straight line through items of different widths', () => {
+    const { tree, item } = createTestTree()
+    const start = item(ROOT_NODE_ID, [300, 0, 100, 40])
+    const wide = item(ROOT_NODE_ID, [0, 50, 400, 40])
+    const left = item(ROOT_NODE_ID, [0, 100, 190, 40])
+    const right = item(ROOT_NODE_ID, [210, 100, 190, 40])
+    expect(navigateToDirection(tree, start, DOWN)).toBe(wide)
+    expect(navigateToDirection(tree, wide, DOWN)).toBe(right)
+    expect(navigateToDirection(tree, right, UP)).toBe(wide)
+    // Without the run, both lie equally well and the older one wins.
+    resetNavigationDirection(tree)
+    expect(navigateToDirection(tree, wide, DOWN)).toBe(left)
+  })
+
+  it('stays where nothing lies ahead, and begins at the top left without focus', () => {
+    const { tree, item, remove } = createTestTree()
+    expect(navigateToDirection(tree, undefined, DOWN)).toBe(ROOT_NODE_ID)
+    const first = item(ROOT_NODE_ID, [0, 0, 10, 10])
+    const last = item(ROOT_NODE_ID, [0, 20, 10, 10])
+    expect(navigateToDirection(tree, last, DOWN)).toBe(last)
+    expect(navigateToDirection(tree, ROOT_NODE_ID, DOWN)).toBe(first)
+    remove(last)
+    expect(navigateToDirection(tree, last, LEFT)).toBe(first)
+  })
+
+  it('leads out of a focused element that has no size', () => {
+    const { tree, item } = createTestTree()
+    const flat = item(ROOT_NODE_ID, [0, 0, 100, 0])
+    const next = item(ROOT_NODE_ID, [0, 20, 100, 10])
+    const beside = item(ROOT_NODE_ID, [120, 0, 100, 10])
+    expect(navigateToDirection(tree, flat, DOWN)).toBe(next)
+    expect(navigateToDirection(tree, flat, RIGHT)).toBe(beside)
+  })
+
+  it('prefers its own scroll container along the way that this scrolls', () => {
+    const { tree, landmark, item } = createTestTree()
+    const list = landmark(ROOT_NODE_ID, { scrollAxis: ScrollAxis.VERTICAL })
+    const start = item(list, [0, 0, 100, 10])
+    const far = item(list, [0, 5000, 100, 10])
+    const farRight = item(list, [900, 0, 100, 10])
+    const near = item(ROOT_NODE_ID, [0, 20, 100, 10])
+    const nearRight = item(ROOT_NODE_ID, [110, 0, 100, 10])
+    expect(navigateToDirection(tree, start, DOWN)).toBe(far)
+    expect(navigateToDirection(tree, start, RIGHT)).toBe(nearRight)
+    expect([near, farRight]).not.toContain(navigateToDirection(tree, start, RIGHT))
+  })
+
+  it('enters a landmark as a whole, by whatever that names', () => {
+    const { tree, landmark, item, update } = createTestTree()
+    const start = item(ROOT_NODE_ID, [0, 0, 100, 10])
+    let named: string | undefined = 'last'
+    const list = landmark(ROOT_NODE_ID, { delegatesTo: () => named }, [0, 20, 100, 100])
+    const below = item(ROOT_NODE_ID, [0, 200, 100, 10])
+    expect(navigateToDirection(tree, start, DOWN)).toBe(below)
+    item(list, [0, 20, 100, 10])
+    const last = item(list, [0, 40, 100, 10], { alias: 'last' })
+    expect(navigateToDirection(tree, start, DOWN)).toBe(last)
+    expect(navigateToDirection(tree, last, DOWN)).toBe(below)
+    named = 'not there'
+    expect(navigateToDirection(tree, start, DOWN)).toBe(list)
+    update(list, { focusControlDisabled: true })
+    expect(navigateToDirection(tree, start, DOWN)).not.toBe(list)
+  })
+
+  it('never leaves a binding landmark, nor enters what is hidden or disabled', () => {
+    const { tree, landmark, group, item } = createTestTree()
+    const dialog = landmark(landmark(ROOT_NODE_ID), { shouldBindFocus: true })
+    const start = item(dialog, [0, 0, 100, 10])
+    item(ROOT_NODE_ID, [0, 20, 100, 10])
+    item(group(dialog, { hidden: true }), [0, 20, 100, 10])
+    item(dialog, [0, 20, 100, 10], { disabled: true })
+    expect(navigateToDirection(tree, start, DOWN)).toBe(start)
+    const inside = item(group(dialog), [0, 90, 100, 10])
+    expect(navigateToDirection(tree, start, DOWN)).toBe(inside)
+  })
+
+  it('moves by slot inside a grid and by sight where that ends', () => {
+    const { tree, landmark, item, update } = createTestTree()
+    const grid = landmark(ROOT_NODE_ID, {
+      isGrid: true,
+      gridContainerWidth: 400,
+      gridItemWidth: 100,
+    })
+    // All in one place, so that only the slots can tell them apart.
+    const ids = Array.from({ length: 10 }, (_, focusGridIndex) =>
+      item(grid, [0, 0, 10, 10], { focusGridIndex }),
+    )
+    update(ids[5], { disabled: true })
+    const below = item(ROOT_NODE_ID, [0, 100, 10, 10])
+    const move = (from: number, arrow: Arrows) => {
+      const id = navigateToDirection(tree, ids[from], arrow)
+      return id === below ? 'below' : ids.indexOf(id)
+    }
+    expect([move(0, DOWN), move(1, DOWN), move(9, UP), move(4, RIGHT), move(3, RIGHT)]).toEqual([
+      4, 9, 1, 6, 3,
+    ])
+    expect(move(9, DOWN)).toBe('below')
+  })
+
+  it('reads each box once at most, and none behind closed doors, on a screen of 500', () => {
+    const { tree, landmark, item } = createTestTree()
+    const read = vi.fn(() => new DOMRect(0, 0, 10, 10))
+    const list = landmark(ROOT_NODE_ID)
+    const closed = landmark(ROOT_NODE_ID, { hidden: true })
+    const ids = Array.from({ length: 500 }, (_, i) => {
+      const id = item(i < 100 ? closed : list, [0, i * 20, 10, 10])
+      const node = tree.elements.get(id)
+      if (node && 'ref' in node && node.ref) node.ref.getBoundingClientRect = read
+      return id
+    })
+    navigateToDirection(tree, ids[300], DOWN)
+    expect(read).toHaveBeenCalledTimes(400)
+  })
+})
+
+it('Tab goes round the page in its own order, within the binding landmark', () => {
+  const { tree, landmark, group, item } = createTestTree()
+  const outside = item(ROOT_NODE_ID)
+  const dialog = landmark(ROOT_NODE_ID, { shouldBindFocus: true })
+  const a = item(dialog)
+  item(dialog, undefined, { disabled: true })
+  item(group(dialog, { hidden: true }))
+  const b = item(dialog)
+  const tab = (id: number | undefined, reverse = false) =>
+    legacyNavigateToAdjacentElement(tree, id, reverse)
+  expect([tab(a), tab(b), tab(a, true), tab(b, true)]).toEqual([b, a, b, a])
+  expect(tab(outside, true)).toBe(b)
+  expect(tab(dialog)).toBe(outside)
+  expect(tab(undefined)).toBeUndefined()
+})
