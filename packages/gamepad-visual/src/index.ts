@@ -26,3 +26,5 @@ export {
   ScrollAxis,
   type FocusIdentity,
 } from '@pallix/navigation-focus-tree'
+export * from './provider/GamepadProvider'
+export * from './scrollIntoFocused'

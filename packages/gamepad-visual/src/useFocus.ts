@@ -101,7 +101,7 @@ export function useFocus(
         callback: isClickable ? () => latestOnClick.current?.() : undefined,
         inputLegend: options.inputLegend,
       })
-      setIsFocused(api.current.isFocused(id, options.alias))
+      setIsFocused(api.current.isFocused(id))
     },
     [id, api, parentId, ref, isClickable, setIsFocused],
     [useFacetWrap(options)],

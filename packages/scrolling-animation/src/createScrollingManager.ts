@@ -1,74 +1,96 @@
-import { ease } from './ease'
-
 const DURATION = 300
-
-/** Pixels under which bringing an element into view is not worth a movement. */
-const SMALLEST_MOVE = 5
+/** Shorter ways are not worth a movement. */
+const MIN_DISTANCE = 5
 
 export interface ScrollingOptions {
-  /** Jump to the target in the next frame instead of gliding there. */
+  /** The container jumps to its target at the next frame. */
   disabledTransition?: boolean
-  /** 2 is twice as fast. */
+  /** The animation lasts 300 ms divided by this; above 0. */
   speedFactor?: number
-  /** "center" brings centre to centre; anything else, leading edge to leading edge. */
+  /** "center" brings centre to centre, anything else leading edge to leading edge. */
   align?: string
-  /** Pixels to scroll beyond the target. */
+  /** Pixels added to the target: the element ends that much higher, or further left. */
   scrollOffset?: number
-  /** "x" scrolls sideways; anything else, up and down. */
-  axis?: string
+  axis?: 'x' | 'y'
+  /** Called when the animation has come to its end by itself, or had nowhere to go. */
+  onEnd?: () => void
 }
 
 export interface ScrollingManager {
+  /** Scrolls the container until the element stands where the alignment says. */
   scrollIntoView: (container: Element, element: Element) => void
   scrollTo: (container: Element, position: number) => void
+  /** Nothing is written any more, also not by a frame that was already asked for. */
   stopScrolling: () => void
 }
 
-/** Moves the scroll position of one container at a time. All measuring is done before it starts. */
+/** Fast at first, then coming to rest. */
+const ease = (progress: number) => (progress - 1) ** 3 + 1
+
+/** Animates the scroll position of one container at a time along one axis. */
 export function createScrollingManager({
   disabledTransition = false,
   speedFactor = 1,
   align = 'center',
   scrollOffset = 0,
   axis = 'y',
+  onEnd,
 }: ScrollingOptions = {}): ScrollingManager {
-  const scrollPosition = axis === 'x' ? 'scrollLeft' : 'scrollTop'
   const duration = DURATION / speedFactor
-  let frame = 0
+  const isHorizontal = axis === 'x'
+  const position = isHorizontal ? 'scrollLeft' : 'scrollTop'
 
-  const stopScrolling = () => cancelAnimationFrame(frame)
+  // Held only while the animation runs, so that a finished one keeps no removed element alive.
+  let container: Element | undefined
+  let startPosition = 0
+  let distance = 0
+  let startTime = 0
+  let isFrameRequested = false
 
-  function scrollBy(container: Element, distance: number) {
-    const start = container[scrollPosition]
-    const startTime = Date.now()
-    const step = () => {
-      const elapsed = Date.now() - startTime
-      const isFinished = disabledTransition || elapsed > duration
-      const covered = isFinished ? 1 : ease(elapsed / duration)
-      container[scrollPosition] = Math.round(start + covered * distance)
-      if (!isFinished) frame = requestAnimationFrame(step)
-    }
-    frame = requestAnimationFrame(step)
+  const requestFrame = () => {
+    if (isFrameRequested) return
+    isFrameRequested = true
+    requestAnimationFrame(step)
+  }
+
+  const step = () => {
+    isFrameRequested = false
+    if (!container) return
+    const elapsed = Date.now() - startTime
+    const isFinished = disabledTransition || elapsed > duration
+    const progress = isFinished ? 1 : elapsed / duration
+    container[position] = Math.round(startPosition + ease(progress) * distance)
+    if (!isFinished) return requestFrame()
+    container = undefined
+    onEnd?.()
+  }
+
+  const start = (target: Element, way: number) => {
+    container = target
+    startPosition = target[position]
+    distance = way
+    startTime = Date.now()
+    requestFrame()
   }
 
   return {
-    scrollIntoView: (container, element) => {
-      stopScrolling()
-      const outer = extent(container, axis)
-      const inner = extent(element, axis)
-      const centring = align === 'center' ? (inner.size - outer.size) / 2 : 0
-      const distance = inner.start - outer.start + centring + scrollOffset
-      if (Math.abs(distance) >= SMALLEST_MOVE) scrollBy(container, distance)
+    scrollIntoView(target, element) {
+      const outer = target.getBoundingClientRect()
+      const inner = element.getBoundingClientRect()
+      let way = isHorizontal ? inner.left - outer.left : inner.top - outer.top
+      if (align === 'center') {
+        way += isHorizontal ? (inner.width - outer.width) / 2 : (inner.height - outer.height) / 2
+      }
+      way += scrollOffset
+      if (Math.abs(way) >= MIN_DISTANCE) return start(target, way)
+      container = undefined
+      onEnd?.()
     },
-    scrollTo: (container, position) => {
-      stopScrolling()
-      scrollBy(container, position - container[scrollPosition])
+    scrollTo(target, to) {
+      start(target, to - target[position])
     },
-    stopScrolling,
+    stopScrolling() {
+      container = undefined
+    },
   }
-}
-
-function extent(element: Element, axis: string) {
-  const { left, top, width, height } = element.getBoundingClientRect()
-  return axis === 'x' ? { start: left, size: width } : { start: top, size: height }
 }

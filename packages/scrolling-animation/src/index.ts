@@ -1,2 +1,1 @@
 export * from './createScrollingManager'
-export * from './ease'

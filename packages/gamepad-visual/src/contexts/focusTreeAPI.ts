@@ -5,6 +5,7 @@ import type {
   FocusIdentity,
   FocusOrigin,
   FocusTreeNode,
+  RootNode,
   Shortcut,
 } from '@pallix/navigation-focus-tree'
 
@@ -12,12 +13,12 @@ import type {
 export interface FocusTreeAPI {
   press: (button: ButtonType, origin?: FocusOrigin) => void
   /** Puts a node, or updates it; focus follows when the change calls for it. */
-  putNode: (node: FocusTreeNode, parentId: number | undefined) => void
+  putNode: (node: Exclude<FocusTreeNode, RootNode>, parentId: number | undefined) => void
   removeNode: (id: number) => void
   /** A node holds one shortcut per button. */
   putShortcut: (id: number, button: ButtonType, shortcut: Shortcut) => void
   removeShortcut: (id: number, button: ButtonType) => void
-  isFocused: (id: number, alias?: string) => boolean
+  isFocused: (id: number) => boolean
   /** The node exists, can take focus and nothing around it is disabled or hidden. */
   isFocusable: (aliasOrId: FocusIdentity) => boolean
   containerHasEnabledItems: (aliasOrId: FocusIdentity) => boolean

@@ -1,0 +1,120 @@
+import { throttle } from 'es-toolkit'
+import {
+  ButtonType,
+  click,
+  clickFocusableAtPoint,
+  findClickableFocusableAtPoint,
+  fireHandler,
+  fireShortcut,
+  FocusOrigin,
+  getShortcutHandler,
+  legacyNavigateToAdjacentElement,
+  mapButtonToArrow,
+  navigateToDirection,
+  ROOT_NODE_ID,
+  wiggleScrollables,
+} from '@pallix/navigation-focus-tree'
+import type { CursorAPI, InvokeCurrentCallback } from '../contexts/input'
+import type { FocusKeeper } from './createFocusKeeper'
+
+/** Pixels that a fully pushed right stick scrolls per event. */
+export const ANALOG_SCROLL_MAX_SPEED = 20
+/** Milliseconds between two moves of focus while the right stick is held. */
+const STICK_MOVE_INTERVAL = 125
+
+const STICK_BUTTONS = {
+  up: ButtonType.LEFT_ANALOG_UP,
+  right: ButtonType.LEFT_ANALOG_RIGHT,
+  down: ButtonType.LEFT_ANALOG_DOWN,
+  left: ButtonType.LEFT_ANALOG_LEFT,
+}
+
+/** Turns presses and stick movement into shortcuts, moves of focus, clicks and scrolling. */
+export function createInput(
+  keeper: FocusKeeper,
+  surroundings: { readonly current: { onFocusedIdChangeFail?: () => void } },
+) {
+  const { tree } = keeper
+  const analogListeners = createListeners<readonly number[]>()
+  const digitalListeners = createListeners<ButtonType>()
+
+  function press(button: ButtonType, origin = FocusOrigin.Unknown) {
+    const focusedId = keeper.getFocusedNodeId()
+    if (focusedId !== undefined && fireShortcut(tree, focusedId, button)) return
+
+    const arrow = mapButtonToArrow[button]
+    if (arrow !== undefined) {
+      if (focusedId !== undefined && fireHandler(tree, focusedId, arrow)) return
+      const nextId = navigateToDirection(tree, focusedId, arrow)
+      if (nextId === focusedId && nextId !== ROOT_NODE_ID) {
+        surroundings.current.onFocusedIdChangeFail?.()
+      }
+      keeper.changeFocus(keeper.getIdentity(nextId), origin)
+    } else if (button === ButtonType.A) {
+      click(tree, focusedId)
+    } else if (button === ButtonType.NEXT || button === ButtonType.PREV) {
+      const isBackwards = button === ButtonType.PREV
+      const nextId = legacyNavigateToAdjacentElement(tree, focusedId, isBackwards)
+      keeper.changeFocus(nextId, FocusOrigin.FocusInput)
+    }
+  }
+
+  const pressByStick = throttle(
+    (button: ButtonType) => press(button, FocusOrigin.FocusInput),
+    STICK_MOVE_INTERVAL,
+  )
+
+  const invokeCurrentCallback: InvokeCurrentCallback = (button) => {
+    const focusedId = keeper.getFocusedNodeId()
+    if (focusedId !== undefined) getShortcutHandler(tree, focusedId, button)?.()
+  }
+
+  const cursor: CursorAPI = {
+    addAnalogListener: analogListeners.add,
+    addDigitalListener: digitalListeners.add,
+    clickAtPoint: (x, y) => clickFocusableAtPoint(tree, x, y),
+    focusAtPoint: (x, y) => {
+      const node = findClickableFocusableAtPoint(tree, x, y)
+      if (node) keeper.requestFocus(keeper.getIdentity(node.id), FocusOrigin.PointerInput)
+    },
+  }
+
+  return {
+    press,
+    invokeCurrentCallback,
+    cursor,
+
+    onPress(button: ButtonType, origin = FocusOrigin.Unknown) {
+      digitalListeners.tell(button)
+      press(button, origin)
+    },
+
+    onWiggle(axes: readonly number[]) {
+      analogListeners.tell(axes)
+      const result = wiggleScrollables(tree, keeper.getFocused(), axes, ANALOG_SCROLL_MAX_SPEED)
+      if (result === false) pressByStick.cancel()
+      // An animation that still runs would fight the stick.
+      else if (result === 'scroll') keeper.stopScrolling()
+      else pressByStick(STICK_BUTTONS[result])
+    },
+
+    /** A stick press that still waits does not fire. */
+    cancelPending: () => pressByStick.cancel(),
+  }
+}
+
+/** A call in progress goes through the listeners that it started with. */
+function createListeners<T>() {
+  let listeners: readonly ((value: T) => void)[] = []
+  return {
+    add(listener: (value: T) => void) {
+      listeners = [...listeners, listener]
+      return () => {
+        listeners = listeners.filter((other) => other !== listener)
+      }
+    },
+    tell(value: T) {
+      for (const listener of listeners) listener(value)
+    },
+  }
+}

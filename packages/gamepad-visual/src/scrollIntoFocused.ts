@@ -1,0 +1,72 @@
+import { createScrollingManager } from '@pallix/scrolling-animation'
+import {
+  FocusTreeNodeType,
+  getElement,
+  getFocusableAncestorNodes,
+  isFocusable,
+  ScrollAxis,
+  type FocusableNode,
+  type FocusIdentity,
+  type FocusTree,
+} from '@pallix/navigation-focus-tree'
+
+/** Stops every scroll into view that still runs. */
+export type StopScrolling = () => void
+
+/**
+ * Makes the function that scrolls all containers around a node at once. It keeps one animation per
+ * container: a new one takes over from wherever the last had got to.
+ */
+export function setupScrollIntoView() {
+  /** By container id; only what still runs. */
+  const runningAnimations = new Map<number, () => void>()
+
+  const stopAll: StopScrolling = () => {
+    for (const stop of runningAnimations.values()) stop()
+    runningAnimations.clear()
+  }
+
+  return (
+    node: FocusableNode,
+    /** Nearest first. */
+    ancestors: readonly FocusableNode[],
+    disabledTransition: boolean,
+  ): StopScrolling => {
+    const item = node.type === FocusTreeNodeType.ITEM ? node : undefined
+    for (const container of ancestors) {
+      if (container.type !== FocusTreeNodeType.LANDMARK || container.scrollAxis === undefined)
+        continue
+      if (item?.disableScrollIntoView || !node.ref || !container.ref) continue
+
+      // Before anything else: also when the new way is too short to scroll, the old one has ended.
+      const { id } = container
+      runningAnimations.get(id)?.()
+
+      const { scrollIntoView, stopScrolling } = createScrollingManager({
+        disabledTransition,
+        speedFactor: item?.scrollSpeedFactor ?? container.scrollIntoViewSpeedFactor,
+        align: item?.scrollAlign || container.scrollIntoViewAlign || undefined,
+        scrollOffset: (container.scrollIntoViewOffset ?? 0) + (item?.scrollOffset ?? 0),
+        axis: container.scrollAxis === ScrollAxis.HORIZONTAL ? 'x' : 'y',
+        onEnd: () => runningAnimations.delete(id),
+      })
+      runningAnimations.set(id, stopScrolling)
+      scrollIntoView(container.ref, node.ref)
+    }
+    return stopAll
+  }
+}
+
+/** The page's one registry. */
+export const scrollIntoView = setupScrollIntoView()
+
+/** Brings what holds focus into view in every container around it. */
+export function scrollIntoFocused(
+  tree: FocusTree,
+  focused: FocusIdentity | undefined,
+  disabledTransition: boolean,
+): StopScrolling | undefined {
+  const node = focused === undefined ? undefined : getElement(tree, focused)
+  if (!node || node.type === FocusTreeNodeType.ROOT || !isFocusable(node)) return undefined
+  return scrollIntoView(node, getFocusableAncestorNodes(tree, node.id), disabledTransition)
+}
