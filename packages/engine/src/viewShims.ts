@@ -4,7 +4,7 @@
  */
 
 if (typeof window !== 'undefined' && !('HTMLIFrameElement' in window)) {
-  Object.defineProperty(window, 'HTMLIFrameElement', { value: class HTMLIFrameElement {} })
+  Object.assign(window, { HTMLIFrameElement: class {} })
 }
 
 const clientSizes = {
@@ -25,3 +25,5 @@ if (typeof Element !== 'undefined') {
     })
   }
 }
+
+export {}

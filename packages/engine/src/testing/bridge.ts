@@ -9,7 +9,7 @@ export class TestBridge implements EngineBridge {
   facets: Record<string, unknown> = {}
   late: number | undefined
   /** Every event the page has sent, with its arguments. */
-  sent: unknown[][] = []
+  sent: [event: string, ...args: unknown[]][] = []
   private handlers = new Map<string, BridgeHandler[]>()
 
   on(event: string, handler: BridgeHandler) {
