@@ -43,15 +43,6 @@ export function getAlias(tree: FocusTree, id: number): string | undefined {
   return (node && isFocusable(node) && node.alias) || undefined
 }
 
-/**
- * The name under which focus on a node is kept: its alias, which outlives the mounted item, unless
- * another mounted screen owns that alias now and focus would land there.
- */
-export function getFocusIdentity(tree: FocusTree, id: number): FocusIdentity {
-  const alias = getAlias(tree, id)
-  return alias !== undefined && tree.aliases.get(alias) === id ? alias : id
-}
-
 /** Parent first. */
 export function getAncestorIds(tree: FocusTree, id: number): number[] {
   const ancestorIds: number[] = []

@@ -6,6 +6,7 @@ import {
   NewFocusSuggestionReason,
   type CurrentFocus,
   type FocusGroupNode,
+  type FocusTreeNode,
   type FocusIdentity,
   type ItemNode,
   type LandmarkNode,
@@ -40,11 +41,8 @@ export function createTestTree() {
     return suggestion
   }
 
-  const put = (
-    node: ItemNode | LandmarkNode | FocusGroupNode,
-    parentId?: number,
-    shouldSuggestNewFocus = true,
-  ) => follow(putFocusTreeNode(tree, node, parentId, focus, shouldSuggestNewFocus))
+  const put = (node: FocusTreeNode, parentId?: number, shouldSuggestNewFocus = true) =>
+    follow(putFocusTreeNode(tree, node, parentId, focus, shouldSuggestNewFocus))
 
   const createRef = (box: Box, parentId: number) => {
     const parent = tree.elements.get(parentId)

@@ -2,7 +2,7 @@
 import { describe, expect, it, vi } from 'vitest'
 import { ROOT_NODE_ID } from '../root'
 import { createTestTree } from '../testTree'
-import { FocusOrigin, type LandmarkNode } from '../types'
+import { FocusOrigin } from '../types'
 
 describe('dialogs', () => {
   const dialog = (name: string) => ({ shouldBindFocus: true as const, delegatesTo: () => name })
@@ -30,13 +30,12 @@ describe('dialogs', () => {
   })
 
   it('skip a disabled one on the way back, and ask nobody when a lower one closes', () => {
-    const { tree, landmark, group, remove, put } = createTestTree()
+    const { tree, landmark, group, remove, update } = createTestTree()
     const first = landmark(ROOT_NODE_ID, dialog('first'))
     const container = group(ROOT_NODE_ID)
     const second = landmark(container, dialog('second'))
     const third = landmark(ROOT_NODE_ID, dialog('third'))
-    const node = tree.elements.get(container)
-    if (node) put({ ...node, hidden: true } as LandmarkNode, ROOT_NODE_ID)
+    update(container, { hidden: true })
     expect(remove(third)?.id).toBe('first')
 
     const fourth = landmark(ROOT_NODE_ID, dialog('fourth'))
@@ -69,7 +68,7 @@ describe('dialogs', () => {
 
 describe('focus that loses its place', () => {
   it.each(['removed', 'hidden', 'in a hidden group'])('is handed on: %s', (how) => {
-    const { tree, focus, landmark, group, item, put, update, remove } = createTestTree()
+    const { focus, landmark, group, item, update, remove } = createTestTree()
     const list = landmark(ROOT_NODE_ID, { delegatesTo: () => 'next' })
     const container = group(list)
     const inner = landmark(container)
@@ -78,7 +77,7 @@ describe('focus that loses its place', () => {
     focus.origin = FocusOrigin.FocusInput
     if (how === 'removed') remove(inner)
     else if (how === 'hidden') update(inner, { hidden: true })
-    else put({ ...tree.elements.get(container), hidden: true } as LandmarkNode, list)
+    else update(container, { hidden: true })
     expect(focus).toEqual({ id: 'next', origin: FocusOrigin.FocusTreeMutation })
   })
 

@@ -1,7 +1,6 @@
 // @vitest-environment jsdom
 import { describe, expect, it } from 'vitest'
 import { ButtonType } from '../buttons'
-import { getFocusIdentity } from '../queries'
 import { ROOT_NODE_ID } from '../root'
 import { createTestTree } from '../testTree'
 import { FocusTreeNodeType, NewFocusSuggestionReason } from '../types'
@@ -13,9 +12,6 @@ describe('an alias held by two screens', () => {
     const [a, b, c] = [1, 2, 3].map(() => item(ROOT_NODE_ID, undefined, { alias: 'play' }))
     update(a, {})
     expect(tree.aliases.get('play')).toBe(c)
-    expect(getFocusIdentity(tree, c)).toBe('play')
-    expect(getFocusIdentity(tree, a)).toBe(a)
-
     remove(a)
     expect(tree.aliases.get('play')).toBe(c)
     update(c, { alias: 'other' })

@@ -9,11 +9,10 @@ import { getIdFromAliasOrId } from '../queries'
 import {
   FocusTreeNodeType,
   type CurrentFocus,
+  type FocusableNode,
   type FocusIdentity,
   type FocusTree,
   type FocusTreeNode,
-  type ItemNode,
-  type LandmarkNode,
   type NewFocusSuggestion,
 } from '../types'
 import { addAlias, getRegisteredAlias, putAliasForNode } from './aliases'
@@ -28,8 +27,6 @@ import {
 import { addItemToGridInTree } from './grid'
 import { writeDOMData } from './writeDOMData'
 
-type PuttableNode = Exclude<FocusTreeNode, { type: FocusTreeNodeType.ROOT }>
-
 /**
  * Inserts a node, or replaces the record of one that the tree holds already. Answers where focus
  * should go because of that, if anywhere. A node may come before its parent; it then counts as not
@@ -37,7 +34,7 @@ type PuttableNode = Exclude<FocusTreeNode, { type: FocusTreeNodeType.ROOT }>
  */
 export function putFocusTreeNode(
   tree: FocusTree,
-  node: PuttableNode,
+  node: FocusTreeNode,
   parentId: number | undefined,
   currentFocus: CurrentFocus,
   shouldSuggestNewFocus: boolean,
@@ -49,7 +46,7 @@ export function putFocusTreeNode(
 
 export function putFocusable(
   tree: FocusTree,
-  node: ItemNode | LandmarkNode,
+  node: FocusableNode,
   parentId: number | undefined,
   currentFocus: CurrentFocus,
   shouldSuggestNewFocus: boolean,
@@ -84,7 +81,7 @@ export function putFocusable(
 
 export function putNonFocusable(
   tree: FocusTree,
-  node: PuttableNode,
+  node: FocusTreeNode,
   parentId: number | undefined,
   currentFocus: CurrentFocus,
   shouldSuggestNewFocus: boolean,
