@@ -6,5 +6,6 @@ const root = fileURLToPath(new URL('..', import.meta.url))
 export const aliases = [
   { find: /^@pallix\/vessa\/(.+)$/, replacement: `${root}packages/vessa/src/$1` },
   { find: /^@pallix\/([^/]+)$/, replacement: `${root}packages/$1/src/index.ts` },
+  { find: /^@build\/(.+)$/, replacement: `${root}build/$1/index.ts` },
   { find: /^@vanilla\/(.+)$/, replacement: `${root}games/vanilla/$1/src/index.ts` },
 ]

@@ -1,1 +1,3 @@
 export * from './ControllerSpecificButtonTranslations'
+export * from './ScreenAnimation'
+export * from './Spacing'

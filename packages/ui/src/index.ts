@@ -1,1 +1,5 @@
+export * from './Form'
+export * from './GlassPane'
 export * from './RouteInstantTransition'
+export * from './Typography'
+export * from './UIProvider'

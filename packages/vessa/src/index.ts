@@ -21,6 +21,7 @@ export * from './hooks/useFacetRef'
 export { useFacetState, type FacetSetter } from './hooks/useFacetState'
 export * from './hooks/useFacetUnwrap'
 export * from './hooks/useFacetWrap'
+export * from './hooks/usePropMap'
 
 export * from './components/Map'
 export * from './components/Mount'

@@ -1,0 +1,149 @@
+import { rm } from 'node:fs/promises'
+import { fileURLToPath } from 'node:url'
+import rtlcss from 'rtlcss'
+import { build, type Plugin } from 'vite'
+import { aliases } from './aliases'
+import { headStyles } from './headStyles'
+
+const root = fileURLToPath(new URL('..', import.meta.url))
+
+export interface Page {
+  name: string
+  title: string
+  entry: string
+  outDir: string
+}
+
+export const deliveredPages: Page[] = [
+  {
+    name: 'menu',
+    title: 'Pallix menu',
+    entry: 'games/vanilla/main/src/index.tsx',
+    outDir: 'dist/menu',
+  },
+  {
+    name: 'gameplay',
+    title: 'Pallix gameplay',
+    entry: 'games/vanilla/main-gameplay/src/index.tsx',
+    outDir: 'dist/gameplay',
+  },
+]
+
+export const kitPage: Page = {
+  name: 'kit',
+  title: 'Pallix kit',
+  entry: 'kit/index.tsx',
+  outDir: '.cache/pages/kit',
+}
+
+/** One classic script, one style sheet with its mirrored copy, fonts and pictures beside them. */
+export async function buildPage(page: Page) {
+  const head = await headStyles()
+  await rm(root + page.outDir, { recursive: true, force: true })
+  await build({
+    ...common,
+    base: './',
+    plugins: [pageFile(page, head), mirroredStyles()],
+    build: {
+      ...common.build,
+      outDir: root + page.outDir,
+      cssCodeSplit: false,
+      rolldownOptions: {
+        input: root + page.entry,
+        output: {
+          format: 'iife',
+          entryFileNames: `${page.name}.js`,
+          assetFileNames: ({ names }) =>
+            names[0]?.endsWith('.css') ? `${page.name}.css` : 'assets/[name]-[hash][extname]',
+        },
+      },
+    },
+    experimental: {
+      // Pages are opened from a folder of the game, so every address is relative to the page file.
+      renderBuiltUrl: (file, { hostType }) =>
+        hostType === 'js' ? { runtime: JSON.stringify(file) } : { relative: true },
+    },
+  })
+}
+
+/** The stand-in game: a script that the local server puts in front of a page's own. */
+export async function buildHost() {
+  await build({
+    ...common,
+    build: {
+      ...common.build,
+      outDir: `${root}.cache/pages/host`,
+      rolldownOptions: {
+        input: `${root}host/index.ts`,
+        output: { format: 'iife', entryFileNames: 'host.js' },
+      },
+    },
+  })
+}
+
+const common = {
+  root,
+  configFile: false,
+  publicDir: false,
+  logLevel: 'warn',
+  resolve: { alias: aliases },
+  define: { 'process.env.NODE_ENV': '"production"' },
+  oxc: { jsx: { runtime: 'automatic', importSource: '@pallix/vessa', development: false } },
+  build: {
+    // The game's view has a different script engine on each platform; this is what all of them know.
+    target: 'es2018',
+    cssTarget: 'chrome80',
+    assetsInlineLimit: 0,
+    modulePreload: false,
+    emptyOutDir: true,
+    reportCompressedSize: false,
+  },
+} as const
+
+function pageFile(page: Page, head: string): Plugin {
+  return {
+    name: 'page-file',
+    generateBundle() {
+      this.emitFile({
+        type: 'asset',
+        fileName: 'index.html',
+        source: `<!doctype html>
+<html>
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <title>${page.title}</title>
+    ${head}
+    <link rel="stylesheet" href="${page.name}.css" />
+    <script defer src="${page.name}.js"></script>
+  </head>
+  <body>
+    <div id="root"></div>
+  </body>
+</html>
+`,
+      })
+    },
+  }
+}
+
+/** Right-to-left languages get the whole sheet mirrored; the page swaps one link for the other. */
+function mirroredStyles(): Plugin {
+  return {
+    name: 'mirrored-styles',
+    enforce: 'post',
+    generateBundle: {
+      order: 'post',
+      handler(_, bundle) {
+        for (const file of Object.values(bundle)) {
+          if (file.type !== 'asset' || !file.fileName.endsWith('.css')) continue
+          this.emitFile({
+            type: 'asset',
+            fileName: file.fileName.replace(/\.css$/, '.rtl.css'),
+            source: rtlcss.process(String(file.source)),
+          })
+        }
+      },
+    },
+  }
+}

@@ -1,0 +1,65 @@
+import { createReadStream, existsSync, statSync } from 'node:fs'
+import { readFile } from 'node:fs/promises'
+import { createServer, type ServerResponse } from 'node:http'
+import { extname, join, normalize } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+const root = fileURLToPath(new URL('..', import.meta.url))
+
+/** What each first part of an address shows. */
+const folders: Record<string, string> = {
+  menu: 'dist/menu',
+  gameplay: 'dist/gameplay',
+  kit: '.cache/pages/kit',
+  host: '.cache/pages/host',
+  packs: 'host/packs',
+}
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.woff2': 'font/woff2',
+  '.woff': 'font/woff',
+  '.wav': 'audio/wav',
+}
+
+/** Serves the built pages, each with the stand-in game's script in front of its own. */
+export function serve(port: number) {
+  const server = createServer(async (request, response) => {
+    const address = new URL(request.url ?? '/', 'http://localhost')
+    const [, name = '', ...rest] = decodeURIComponent(address.pathname).split('/')
+    const folder = Object.hasOwn(folders, name) ? folders[name] : undefined
+    if (!folder) return notFound(response)
+    if (rest.length === 0) return redirect(response, `/${name}/${address.search}`)
+    const file = join(root, folder, normalize(`/${rest.join('/') || 'index.html'}`))
+    if (!existsSync(file) || !statSync(file).isFile()) return notFound(response)
+    const type = types[extname(file)] ?? 'application/octet-stream'
+    response.writeHead(200, { 'content-type': type, 'cache-control': 'no-store' })
+    if (extname(file) === '.html') response.end(withGame(await readFile(file, 'utf8')))
+    else createReadStream(file).pipe(response)
+  })
+  return new Promise<{ port: number; close: () => void }>((resolve, reject) => {
+    server.once('error', reject)
+    server.listen(port, '127.0.0.1', () => {
+      const address = server.address()
+      const used = typeof address === 'object' && address ? address.port : port
+      resolve({ port: used, close: () => server.close() })
+    })
+  })
+}
+
+const withGame = (page: string) =>
+  page.replace('<script defer', '<script src="/host/host.js"></script>\n    <script defer')
+
+function notFound(response: ServerResponse) {
+  response.writeHead(404, { 'content-type': 'text/plain' })
+  response.end('Nothing here. The pages are at /menu/, /gameplay/ and /kit/.\n')
+}
+
+function redirect(response: ServerResponse, to: string) {
+  response.writeHead(302, { location: to })
+  response.end()
+}

@@ -1,0 +1,3 @@
+import { buildPage, deliveredPages } from '../pages'
+
+export default () => Promise.all(deliveredPages.map(buildPage))

@@ -1,0 +1,30 @@
+import { mkdir, writeFile } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import { runnerImport } from 'vite'
+import { aliases } from '../aliases'
+import { toPng } from '../pictures/png'
+import { toSheet } from '../pictures/sheet'
+
+const root = fileURLToPath(new URL('../..', import.meta.url))
+
+/** Draws all pictures from their sources; `build/pictures/index.ts` tells how to add one. */
+export default async function pictures() {
+  const { module } = await runnerImport<typeof import('../pictures/sources')>(
+    `${root}build/pictures/sources.ts`,
+    { root, configFile: false, logLevel: 'error', resolve: { alias: aliases } },
+  )
+  const drawn = Object.entries(module.sources).flatMap(([source, pictures]) =>
+    Object.entries(pictures).map(([path, picture]) => ({
+      name: join(dirname(source), `${path}.png`),
+      picture,
+      png: toPng(picture),
+    })),
+  )
+  for (const { name, png } of drawn) {
+    await mkdir(dirname(root + name), { recursive: true })
+    await writeFile(root + name, png)
+  }
+  await writeFile(`${root}.cache/pictures.html`, toSheet(drawn))
+  console.log(`${drawn.length} pictures drawn. See them all in .cache/pictures.html`)
+}

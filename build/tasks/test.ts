@@ -1,0 +1,51 @@
+import { spawn } from 'node:child_process'
+import { fileURLToPath } from 'node:url'
+import { ensureChromium } from '../chromium'
+
+const root = fileURLToPath(new URL('../..', import.meta.url))
+
+/** Everything that must hold before a change lands. The first failing step ends the run. */
+export default async function test() {
+  const chromium = ensureChromium()
+  await Promise.all([
+    run('tsc', ['--noEmit']),
+    run('eslint', ['.', '--max-warnings=0', '--cache', '--cache-location=.cache/eslint']),
+    run('prettier', [
+      '--check',
+      '--log-level=warn',
+      '--cache',
+      '--cache-location=.cache/prettier',
+      '.',
+    ]),
+  ])
+  await run('vitest', ['run'])
+  await run('node', ['build/run.js', 'bundle'])
+  await run('playwright', ['test'], { CHROMIUM: chromium })
+}
+
+function run(command: string, parameters: string[], settings: Record<string, string> = {}) {
+  return new Promise<void>((resolve, reject) => {
+    const started = Date.now()
+    const child = spawn(command, parameters, {
+      cwd: root,
+      stdio: 'inherit',
+      shell: process.platform === 'win32',
+      env: {
+        ...process.env,
+        ...settings,
+        PATH: `${root}node_modules/.bin${process.platform === 'win32' ? ';' : ':'}${process.env.PATH}`,
+      },
+    })
+    child.once('error', reject)
+    child.once('exit', (code) => {
+      const seconds = ((Date.now() - started) / 1000).toFixed(1)
+      if (code === 0) {
+        console.log(`${command}: passed in ${seconds} s`)
+        resolve()
+      } else {
+        console.error(`${command}: failed`)
+        process.exit(1)
+      }
+    })
+  })
+}

@@ -1,0 +1,56 @@
+import type {
+  AnimationFacet,
+  CustomScalingFacet,
+  DeviceInformationFacet,
+  FeatureFlagsFacet,
+  SafeZoneFacet,
+  SplitScreenFacet,
+  VRModeFacet,
+} from '@pallix/engine'
+import { ARVRPlatform, InputMethod, Platform } from '@pallix/device-information'
+import type { Game } from '../game'
+
+const gigabyte = 2 ** 30
+
+/** The device that the game runs on: a desktop computer, until a situation says otherwise. */
+export function device(game: Game) {
+  return {
+    information: game.facet<DeviceInformationFacet>('core.deviceInformation', {
+      platform: Platform.WIN32,
+      arvrPlatform: ARVRPlatform.ARVR_None,
+      inputMethods: [InputMethod.GAMEPAD, InputMethod.MOUSE, InputMethod.TOUCH],
+      guiScaleModifier: 0,
+      pixelsPerMillimeter: 6.4,
+      isOnline: true,
+      storageType: 1,
+      storageSize: 256 * gigabyte,
+      storageUsed: 180 * gigabyte,
+      storageAvailableSize: 76 * gigabyte,
+      isStorageLow: false,
+      isStorageFull: false,
+      supportsSizeQuery: true,
+      supportsManualAddedServers: true,
+      onlyCellularAvailable: false,
+      showCellularDataFee: false,
+    }),
+    animation: game.facet<AnimationFacet>('core.animation', { screenAnimationEnabled: true }),
+    scaling: game.facet<CustomScalingFacet>('core.customScaling', {
+      scalingModeOverride: '',
+      fixedGuiScaleModifier: 0,
+      guiAccessibilityScaling: false,
+    }),
+    splitScreen: game.facet<SplitScreenFacet>('core.splitScreen', {
+      numActivePlayers: 1,
+      splitScreenDirection: 0,
+      splitScreenPosition: 0,
+    }),
+    safeZone: game.facet<SafeZoneFacet>('core.safeZone', {
+      safeAreaX: 0,
+      safeAreaY: 0,
+      screenPositionX: 0,
+      screenPositionY: 0,
+    }),
+    flags: game.facet<FeatureFlagsFacet>('core.featureFlags', { flags: [] }),
+    vr: game.facet<VRModeFacet>('core.vrMode', { mode: 0 }),
+  }
+}

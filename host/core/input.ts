@@ -1,0 +1,165 @@
+import type { InputFacet } from '@pallix/engine'
+import { InputMethod } from '@pallix/device-information'
+import type { Game } from '../game'
+
+/**
+ * Which input the player used last, known before the page's own handlers run. Mouse events that a
+ * browser makes up after a touch do not count, nor do moves without movement.
+ */
+export function input(game: Game) {
+  const state = game.facet<InputFacet>('core.input', {
+    currentInputType: InputMethod.MOUSE,
+    swapABButtons: false,
+    swapXYButtons: false,
+  })
+
+  const used = (method: InputMethod) => {
+    if (state.currentInputType !== method) state.currentInputType = method
+  }
+
+  let lastTouch = -Infinity
+  const first = { capture: true, passive: true }
+  for (const event of ['touchstart', 'touchend'] as const) {
+    window.addEventListener(
+      event,
+      () => {
+        lastTouch = performance.now()
+        used(InputMethod.TOUCH)
+      },
+      first,
+    )
+  }
+  const madeUpAfterTouch = () => performance.now() - lastTouch < 700
+  window.addEventListener(
+    'mousemove',
+    (event) => {
+      if ((event.movementX || event.movementY) && !madeUpAfterTouch()) used(InputMethod.MOUSE)
+    },
+    first,
+  )
+  window.addEventListener('mousedown', () => madeUpAfterTouch() || used(InputMethod.MOUSE), first)
+
+  gamepad(game, state, () => used(InputMethod.GAMEPAD))
+  textEditing(game)
+
+  return {
+    state,
+    /** Presses a gamepad button, numbered as the game numbers them. */
+    press(button: number) {
+      used(InputMethod.GAMEPAD)
+      game.send('engine:gamepad:onPress', button)
+    },
+    /** Moves the sticks: left x and y, right x and y. */
+    sticks(...axes: [number, number, number, number]) {
+      used(InputMethod.GAMEPAD)
+      game.send('engine:gamepad:onJoystickMovement', ...axes)
+    },
+  }
+}
+
+const A = 0
+const B = 1
+const X = 2
+const Y = 3
+const UP = 12
+const DOWN = 13
+const LEFT = 14
+const RIGHT = 15
+const FIRST_REPEAT = 400
+const NEXT_REPEAT = 100
+
+/** A browser's standard gamepad, read once per frame. */
+function gamepad(game: Game, state: InputFacet, use: () => void) {
+  const held = new Map<number, number>()
+  let scrolling = false
+
+  const press = (button: number) => {
+    use()
+    game.send('engine:gamepad:onPress', swapped(button, state))
+  }
+
+  /** A button fires when it goes down; a held direction fires again and again. */
+  const follow = (button: number, down: boolean, now: number) => {
+    const next = held.get(button)
+    if (!down) held.delete(button)
+    else if (next === undefined) {
+      held.set(button, now + FIRST_REPEAT)
+      press(button)
+    } else if (button >= UP && button <= RIGHT && now >= next) {
+      held.set(button, now + NEXT_REPEAT)
+      press(button)
+    }
+  }
+
+  const read = (now: number) => {
+    const pad = navigator.getGamepads().find(Boolean)
+    if (pad) {
+      const [x = 0, y = 0, scrollX = 0, scrollY = 0] = pad.axes
+      const pushed = Math.max(Math.abs(x), Math.abs(y)) > 0.5
+      const horizontal = Math.abs(x) > Math.abs(y)
+      const stick = !pushed ? -1 : horizontal ? (x < 0 ? LEFT : RIGHT) : y < 0 ? UP : DOWN
+      pad.buttons.forEach(({ pressed }, button) => {
+        if (button < 17) follow(button, pressed || button === stick, now)
+      })
+      const push = Math.max(Math.abs(scrollX), Math.abs(scrollY)) > 0.15
+      if (push || scrolling) {
+        use()
+        game.send('engine:gamepad:onJoystickMovement', 0, 0, push ? scrollX : 0, push ? scrollY : 0)
+      }
+      scrolling = push
+    }
+    requestAnimationFrame(read)
+  }
+  requestAnimationFrame(read)
+}
+
+function swapped(button: number, { swapABButtons, swapXYButtons }: InputFacet) {
+  if (swapABButtons && (button === A || button === B)) return button === A ? B : A
+  if (swapXYButtons && (button === X || button === Y)) return button === X ? Y : X
+  return button
+}
+
+const editable = (element: EventTarget | null): element is HTMLInputElement | HTMLTextAreaElement =>
+  element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement
+
+/** The browser edits text fields; the game tells the page of each edit. */
+function textEditing(game: Game) {
+  let before = ''
+  document.addEventListener('beforeinput', ({ target }) => {
+    if (editable(target)) before = target.value
+  })
+  document.addEventListener('input', ({ target }) => {
+    if (editable(target)) game.send('core:keyboard:changed', difference(before, target.value))
+  })
+  document.addEventListener('keydown', ({ target, key, shiftKey }) => {
+    if (!editable(target)) return
+    const submits = key === 'Enter' && !(target instanceof HTMLTextAreaElement && shiftKey)
+    const event = submits
+      ? 'submitted'
+      : key === 'Escape'
+        ? 'dismissed'
+        : key === 'Tab'
+          ? 'tabbed'
+          : null
+    // Only once the key event has passed: a page that moves the focus on a submit would otherwise
+    // see the same key again.
+    if (event) setTimeout(() => game.send(`core:keyboard:${event}`))
+  })
+}
+
+function difference(before: string, after: string) {
+  let start = 0
+  while (start < before.length && before[start] === after[start]) start++
+  let end = 0
+  while (
+    end < Math.min(before.length, after.length) - start &&
+    before[before.length - 1 - end] === after[after.length - 1 - end]
+  )
+    end++
+  return {
+    addedChars: after.slice(start, after.length - end),
+    removedChars: before.slice(start, before.length - end),
+    invalidChars: '',
+    index: start,
+  }
+}

@@ -1,0 +1,27 @@
+import type { LocaleFacet } from '@pallix/engine'
+import type { Game } from '../game'
+
+const files = import.meta.glob<{ default: Record<string, string> }>('../texts/*.ts', {
+  eager: true,
+})
+
+/**
+ * The game's texts: one flat table from full key to English text, since a key can be both a text and
+ * the beginning of other keys. `%1` stands for the first parameter. An unknown key comes back as it is.
+ */
+const texts = new Map(Object.values(files).flatMap((file) => Object.entries(file.default)))
+
+export function locale(game: Game, language: string) {
+  const translate = (key: string) => texts.get(key) ?? key
+  return game.service<LocaleFacet>('core.locale', {
+    locale: language,
+    translate,
+    translateWithParameters: (key, parameters) =>
+      translate(key).replace(/%(\d)/g, (_, position) => parameters[Number(position) - 1] ?? ''),
+    formatDate(seconds) {
+      return new Date(seconds * 1000).toLocaleDateString(this.locale.replace('_', '-'), {
+        dateStyle: 'medium',
+      })
+    },
+  })
+}

@@ -1,0 +1,40 @@
+import type { RouterFacet } from '@pallix/engine'
+import type { Game } from '../game'
+
+interface Location {
+  pathname: string
+  search: string
+  hash: string
+  state: string
+}
+
+const locationOf = (route: string): Location => {
+  const [, pathname = '', search = '', hash = ''] = /^([^?#]*)(\?[^#]*)?(#.*)?$/.exec(route) ?? []
+  return { pathname, search, hash, state: '' }
+}
+
+/** The history, which the game owns: a back move drops the entries after the one it reaches. */
+export function router(game: Game, start: string) {
+  const history = {
+    action: 'PUSH',
+    list: [locationOf(start)] as Location[],
+    get length() {
+      return this.list.length
+    },
+    push(route: string) {
+      this.action = 'PUSH'
+      this.list = [...this.list, locationOf(route)]
+    },
+    replace(route: string) {
+      this.list = [...this.list.slice(0, -1), locationOf(route)]
+    },
+    goBack() {
+      this.go(-1)
+    },
+    go(steps: number) {
+      this.action = 'POP'
+      this.list = this.list.slice(0, Math.max(1, this.list.length + steps))
+    },
+  }
+  return game.facet<RouterFacet>('core.router', { history }).history
+}

@@ -1,0 +1,113 @@
+import { live } from './live'
+
+type Handler = (...parameters: never[]) => void
+
+export interface LogEntry {
+  kind: string
+  [detail: string]: unknown
+}
+
+/**
+ * The game's side of the bridge: it answers requests for facets, queries and command sets, sends
+ * changed facets again, and passes events both ways.
+ */
+export class Game {
+  /** What the page made the game do: sounds, spoken texts, telemetry, notices, opened links. */
+  readonly log: LogEntry[] = []
+
+  private readonly handlers = new Map<string, Set<Handler>>()
+  private readonly answers = new Map<string, (instance: string, parameters: object) => void>()
+  private readonly open = new Set<string>()
+  private readonly pending = new Set<string>()
+
+  constructor(private readonly late = 0) {}
+
+  /** The object that a page finds as `window.engine`. */
+  readonly engine = {
+    on: (event: string, handler: Handler) => {
+      const handlers = this.handlers.get(event) ?? new Set()
+      this.handlers.set(event, handlers.add(handler))
+    },
+    off: (event: string, handler: Handler) => {
+      this.handlers.get(event)?.delete(handler)
+    },
+    trigger: (event: string, ...parameters: unknown[]) => {
+      this.send(event, ...parameters)
+      if (event === 'facet:request') this.answer(...(parameters as [string, string, object]))
+      else if (event === 'facet:discard') this.open.delete(parameters[0] as string)
+      else if (!event.startsWith('facet:')) this.record('event', { event, parameters })
+    },
+  }
+
+  /** Calls the page's handlers of an event. */
+  send(event: string, ...parameters: unknown[]) {
+    for (const handler of this.handlers.get(event) ?? []) handler(...(parameters as never[]))
+  }
+
+  record(kind: string, details: object) {
+    const entry = { kind, ...details }
+    this.log.push(entry)
+    console.debug('[game]', entry)
+  }
+
+  /** Declares a facet. Writing to the returned object changes the game, and the page hears of it. */
+  facet<T extends object>(name: string, state: T, { quietMethods = false } = {}): T {
+    const value: T = live(state, () => this.announce(name, () => value), quietMethods)
+    this.answers.set(name, (instance) => {
+      this.open.add(instance)
+      this.whenReady(() => this.open.has(instance) && this.send(`facet:updated:${instance}`, value))
+    })
+    return value
+  }
+
+  /** Declares a facet whose methods only act: the page hears of it again when a field is written. */
+  service<T extends object>(name: string, state: T): T {
+    return this.facet(name, state, { quietMethods: true })
+  }
+
+  /** Declares a query; `read` is called again for each open instance after `changed`. */
+  query<P extends object>(name: string, read: (parameters: P) => object | null) {
+    const instances = new Map<string, P>()
+    this.answers.set(name, (instance, parameters) => {
+      this.open.add(instance)
+      instances.set(instance, parameters as P)
+      this.whenReady(
+        () =>
+          this.open.has(instance) && this.send(`facet:updated:${instance}`, read(parameters as P)),
+      )
+    })
+    return {
+      changed: () => {
+        for (const [instance, parameters] of instances)
+          this.announce(instance, () => read(parameters))
+      },
+    }
+  }
+
+  /** Declares a command set. It is answered inside the call, however late everything else is. */
+  commands(name: string, methods: object) {
+    const value = live(methods, () => {})
+    this.answers.set(name, (instance) => this.send(`facet:updated:${instance}`, value))
+  }
+
+  private answer(name: string, instance: string, parameters: object) {
+    const answer = this.answers.get(name)
+    if (answer) answer(instance, parameters)
+    else this.send(`facet:error:${instance}`, 'activate-facet-not-found')
+  }
+
+  private whenReady(act: () => void) {
+    if (this.late > 0) setTimeout(act, this.late)
+    else act()
+  }
+
+  /** Never from inside the call that changed something, and once for all changes of one task. */
+  private announce(instance: string, read: () => unknown) {
+    if (this.pending.has(instance)) return
+    this.pending.add(instance)
+    setTimeout(() => {
+      this.pending.delete(instance)
+      if (this.open.has(instance)) this.send(`facet:updated:${instance}`, read())
+    }, this.late)
+  }
+}

@@ -1,0 +1,39 @@
+import { device } from './core/device'
+import { input } from './core/input'
+import { locale } from './core/locale'
+import { router } from './core/router'
+import { services } from './core/services'
+import { Game } from './game'
+import { situations } from './situations'
+import './view'
+
+/**
+ * A stand-in for the game, so that a page runs in an ordinary browser. The address says how it starts:
+ * `?at=/path` the history's first entry, `?late=300` answers that many milliseconds late,
+ * `?locale=ar_SA` the language, `?situation=offline,console` what is going on.
+ */
+const address = new URLSearchParams(location.search)
+const game = new Game(Number(address.get('late') ?? 0))
+
+const host = {
+  game,
+  log: game.log,
+  history: router(game, address.get('at') ?? '/'),
+  input: input(game),
+  locale: locale(game, address.get('locale') ?? 'en_US'),
+  reader: services(game),
+  device: device(game),
+  /** Brings a situation about by its name, while the page runs. */
+  set(name: string) {
+    const bringAbout = situations[name]
+    if (!bringAbout)
+      throw new Error(`No situation "${name}". Known: ${Object.keys(situations).join(', ')}`)
+    bringAbout(host)
+  },
+}
+
+export type Host = typeof host
+
+for (const name of address.get('situation')?.split(',') ?? []) host.set(name)
+
+Object.assign(window, { engine: game.engine, host })

@@ -1,0 +1,2 @@
+export * from './FormattingCodes'
+export * from './Typography'

@@ -1,0 +1,18 @@
+import { useFacetMap, type Facet } from '@pallix/vessa'
+import styles from './Spacing.module.css'
+
+/** The steps of the spacing scale, from 0.4 rem to 6.4 rem; 0 is no space. */
+export type SpacingSize = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8
+
+const classOf = (size: SpacingSize) => styles[`size${size}`]
+
+/** An empty square that keeps two neighbours apart. */
+export function Spacing({ size }: { size: SpacingSize }) {
+  return <div className={classOf(size)} />
+}
+
+function FacetSpacing({ size }: { size: Facet<SpacingSize> }) {
+  return <fast-div className={useFacetMap(classOf, [], [size])} />
+}
+
+Spacing.Facet = FacetSpacing

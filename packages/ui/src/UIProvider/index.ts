@@ -1,0 +1,2 @@
+export * from './localeFonts'
+export * from './UIProvider'
