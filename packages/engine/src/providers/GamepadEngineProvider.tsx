@@ -1,19 +1,16 @@
-import type { ReactNode } from 'react'
-import { GamepadProvider, type KeyboardGamepadMap } from '@pallix/gamepad-visual'
-import type { FocusIdentity } from '@pallix/navigation-focus-tree'
+import { GamepadProvider, type GamepadProviderProps } from '@pallix/gamepad-visual'
 import { useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { animationFacet, inputFacet, splitScreenFacet } from './facets'
 import { gamepadDriver } from './gamepadDriver'
 
-export interface GamepadEngineProviderProps {
-  /** Lets something outside the focus tree, such as the location, ask for the focus. */
-  notifyFocusRequest?: (focus: (id: FocusIdentity) => void) => () => void
-  onFocusedIdChange?: (id: FocusIdentity) => void
-  /** Called when there is nothing to go to in the direction that the player pressed. */
-  onFocusedIdChangeFail?: () => void
-  keyboardGamepadMap?: KeyboardGamepadMap
-  children?: ReactNode
-}
+export type GamepadEngineProviderProps = Pick<
+  GamepadProviderProps,
+  | 'notifyFocusRequest'
+  | 'onFocusedIdChange'
+  | 'onFocusedIdChangeFail'
+  | 'keyboardGamepadMap'
+  | 'children'
+>
 
 /** Gives the page its focus tree and connects it with the game's input. */
 export function GamepadEngineProvider({ children, ...props }: GamepadEngineProviderProps) {

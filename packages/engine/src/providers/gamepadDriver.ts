@@ -1,10 +1,9 @@
-import { BUTTON_MAP, KeyboardKey, type KeyToGamepad } from '@pallix/gamepad-visual'
+import { BUTTON_MAP, KeyboardKey, type GamepadDriver } from '@pallix/gamepad-visual'
 import { ButtonType, FocusOrigin, mapMouseButtonToButtonType } from '@pallix/navigation-focus-tree'
 import { onEvent } from '../bridge'
 
-export type OnPress = (button: ButtonType, origin?: FocusOrigin) => void
-/** Takes left stick x and y, then right stick x and y. */
-export type OnWiggle = (axes: number[]) => void
+type OnPress = Parameters<GamepadDriver>[0]
+type OnWiggle = Parameters<GamepadDriver>[1]
 
 /** The bridge events of gamepads; returns the function that removes both listeners. */
 export function setupGamepadEvents(onPress: OnPress, onWiggle: OnWiggle): () => void {
@@ -23,16 +22,17 @@ export function setupGamepadEvents(onPress: OnPress, onWiggle: OnWiggle): () => 
   }
 }
 
-/** Turns gamepad, keyboard and the mouse's back button into presses for the focus tree. */
-export function gamepadDriver(
-  onPress: OnPress,
-  onWiggle: OnWiggle,
-  // The game swaps the buttons that it sends, and keys keep theirs.
-  _swapABButtons: boolean,
-  _swapXYButtons: boolean,
-  /** Read at every key press, because a screen may bring its own keyboard map. */
-  keyToGamepad: { readonly current: KeyToGamepad | undefined },
-): () => void {
+/**
+ * Turns gamepad, keyboard and the mouse's back button into presses for the focus tree. The player's
+ * swapped buttons need nothing here: the game swaps what it sends, and keys keep their buttons.
+ */
+export const gamepadDriver: GamepadDriver = (
+  onPress,
+  onWiggle,
+  _swapABButtons,
+  _swapXYButtons,
+  keyToGamepad,
+) => {
   const onKeyDown = (event: KeyboardEvent) => {
     // While an element has the keyboard, a text field for example, the keys are its own.
     if (document.activeElement !== document.body) return

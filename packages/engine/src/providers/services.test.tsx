@@ -6,6 +6,11 @@ import { useFeatureFlag } from '@pallix/feature-flag'
 import { useLocalizationContext, type Localization } from '@pallix/localization'
 import { useNarrationDriver, type NarrationDriver } from '@pallix/narrator'
 import { usePlay, type PlaySound } from '@pallix/sound-effect'
+import {
+  useKeyboardEventCallbacks,
+  type KeyboardCallbacks,
+  type TextInputChange,
+} from '@pallix/ui-internal'
 import { render, SharedFacetDriverProvider } from '@pallix/vessa'
 import { requestFacet, resetInstancePool } from '../facetDriver'
 import { FeatureFlagsEngineProvider } from './FeatureFlagsEngineProvider'
@@ -14,6 +19,7 @@ import { NarratorEngineProvider } from './NarratorEngineProvider'
 import { SafeZoneEngineProvider } from './SafeZoneEngineProvider'
 import { SoundEngineProvider } from './SoundEngineProvider'
 import { SplitScreenEngineProvider } from './SplitScreenEngineProvider'
+import { TextFieldEngineProvider } from './TextFieldEngineProvider'
 
 type Provider = (props: { children?: React.ReactNode }) => React.ReactElement | null
 
@@ -172,4 +178,23 @@ it('reads aloud through the word filters, while the player wants it', () => {
   bridge.update('core.screenReader', { ...game, isUITextToSpeechEnabled: false })
   driver.readText('silent')
   expect(game.read).toHaveBeenCalledTimes(2)
+})
+
+it('hands on a copy of each edit, because the game destroys its own', () => {
+  const callbacks = readBelow(TextFieldEngineProvider, useKeyboardEventCallbacks)()
+  const { changedCB, submittedCB } = callbacks as KeyboardCallbacks
+  const kept: TextInputChange[] = []
+  const submitted = vi.fn()
+  const stop = changedCB((change) => kept.push(change))
+  changedCB((change) => kept.push(change))
+  submittedCB(submitted)
+
+  const edit = { addedChars: 'a', removedChars: '', invalidChars: '?', index: 2 }
+  const live = { ...edit }
+  bridge.emit('core:keyboard:changed', live)
+  Object.assign(live, { addedChars: undefined, index: undefined })
+  stop()
+  bridge.emit('core:keyboard:changed', edit)
+  expect(kept).toEqual([edit, edit, edit])
+  expect(submitted).not.toHaveBeenCalled()
 })
