@@ -65,8 +65,10 @@ function start(...list: string[]) {
 const text = () => document.body.textContent
 const sent = (name: string) => bridge.sentNames().filter((event) => event === name).length
 
+// Once for all tests: React would wait for ever for a timer that a new clock has dropped.
+vi.useFakeTimers()
+
 beforeEach(() => {
-  vi.useFakeTimers()
   // React reports a caught error to the console, and to the window while under development.
   vi.spyOn(console, 'error').mockImplementation(() => {})
   window.onerror = () => true
@@ -77,7 +79,7 @@ beforeEach(() => {
 })
 afterEach(() => {
   unmount()
-  vi.runOnlyPendingTimers()
+  vi.advanceTimersByTime(1000)
 })
 
 describe.each([{ late: undefined }, { late: 300 }])('with answers late: $late', ({ late }) => {

@@ -37,8 +37,10 @@ const start = (props: ErrorBoundaryProps) => {
 }
 const exceptions = () => bridge.sentNames().filter((name) => name === 'core:exception').length
 
+// Once for all tests: React would wait for ever for a timer that a new clock has dropped.
+vi.useFakeTimers()
+
 beforeEach(() => {
-  vi.useFakeTimers()
   vi.spyOn(console, 'error').mockImplementation(() => {})
   // React reports a caught error to the window as well while under development.
   window.onerror = () => true
@@ -48,7 +50,7 @@ beforeEach(() => {
 })
 afterEach(() => {
   unmount()
-  vi.useRealTimers()
+  vi.advanceTimersByTime(1000)
 })
 
 it('goes back after 40 s without news of the history, and shows the page again', () => {
