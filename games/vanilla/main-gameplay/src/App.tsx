@@ -1,5 +1,4 @@
 import { Application } from '@pallix/engine'
-import { ErrorModal } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 
 /** The page over a running world, which shows through wherever a screen draws nothing. */
@@ -8,7 +7,6 @@ export function App() {
     <Application
       scalingMode="legacy"
       defaultRoute="/gameplay/death"
-      errorComponent={ErrorModal}
       semanticCollection={vanillaCollection}
     />
   )

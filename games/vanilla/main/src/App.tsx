@@ -1,5 +1,4 @@
 import { Application } from '@pallix/engine'
-import { ErrorModal } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 
 /** The page of every screen outside a running world. */
@@ -8,7 +7,6 @@ export function App() {
     <Application
       scalingMode="legacy"
       defaultRoute="/create-new-world"
-      errorComponent={ErrorModal}
       semanticCollection={vanillaCollection}
     />
   )
