@@ -23,8 +23,9 @@ export function collectNarrationDataAttributes(element: Element): NarrationDataI
 }
 
 export function serializeNarrationDataAttributes(items: NarrationDataItem[]): string {
-  return items
-    .flatMap(({ before, text, as, after }) => [before, text, as, after])
-    .filter((words) => words !== undefined)
-    .join(NARRATION_SEPARATOR)
+  const words: string[] = []
+  for (const { before, text, as, after } of items) {
+    for (const part of [before, text, as, after]) if (part !== undefined) words.push(part)
+  }
+  return words.join(NARRATION_SEPARATOR)
 }
