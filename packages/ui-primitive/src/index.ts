@@ -1,3 +1,4 @@
 export * from './ControllerSpecificButtonTranslations'
+export * from './ImageIcon'
 export * from './ScreenAnimation'
 export * from './Spacing'

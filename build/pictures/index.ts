@@ -1,0 +1,35 @@
+/**
+ * How the pictures of the pages are made.
+ *
+ * A picture is a list of text rows with one letter per pixel, see `palette.ts` for the letters.
+ * Sources lie beside the components they belong to, in files named `*.pictures.ts`. Each exports a
+ * record from a path beside the file, without `.png`, to a picture:
+ *
+ *     import { finish, grid } from '@build/pictures'
+ *
+ *     export default {
+ *       'images/plus': finish(grid`
+ *         ......
+ *         ..gg..
+ *         .gggg.
+ *         ..gg..
+ *         ......
+ *       `),
+ *     }
+ *
+ * `npm run pictures` writes them all, and beside them `.cache/pictures.html`, a sheet that shows
+ * each on dark, middling and light ground. Commit sources and pictures together.
+ *
+ * The style: one pixel is 0.2 rem on the page (a 2.4 rem icon has 12 of them), because that is a
+ * whole number of screen pixels at every even interface scale. Draw the shape in flat colours and
+ * leave a margin of one pixel: `finish` adds the light from above-left and the outline, so that all
+ * pictures share both. Marks that stand in a line of text (arrows, crosses) stay flat. Compose what
+ * recurs: draw it once, then `place`, `recolour`, `mirror` or `turn` it. `fromSet` takes a shape
+ * from the free set pixelarticons. Scenery is painted by a function of the place, with `blend` for
+ * soft changes between colours, and figures placed upon it.
+ */
+export * from './draw'
+export * from './fromSet'
+export * from './letters'
+export * from './marks'
+export type { Colour } from './palette'

@@ -1,0 +1,36 @@
+import { widthOf, type Picture } from './draw'
+
+export interface Drawn {
+  name: string
+  picture: Picture
+  png: Buffer
+}
+
+const GROUNDS = ['#1e1e1f', '#48494a', '#8c8d90', '#e6e8eb']
+
+/** A page that shows pictures at the size they have at 100 %, and large, on several grounds. */
+export const toSheet = (pictures: readonly Drawn[]) => `<!doctype html>
+<meta charset="utf-8" />
+<title>Pictures</title>
+<style>
+  body { margin: 0; display: flex; flex-wrap: wrap; font: 11px sans-serif; background: #fff }
+  figure { margin: 4px }
+  figure div { display: flex }
+  span { padding: 6px; display: flex; align-items: center }
+  img { image-rendering: pixelated }
+</style>
+${pictures.map(toFigure).join('\n')}
+`
+
+function toFigure({ name, picture, png }: Drawn) {
+  const image = (zoom: number) =>
+    `<img src="data:image/png;base64,${png.toString('base64')}" width="${widthOf(picture) * zoom}" />`
+  // Large pictures are scenes, which fill their place and need no ground.
+  const isScene = widthOf(picture) > 32
+  const views = (isScene ? GROUNDS.slice(0, 1) : GROUNDS).map(
+    (ground, i) =>
+      `<span style="background: ${ground}">${image(2)}</span>` +
+      (i % 3 === 0 ? `<span style="background: ${ground}">${image(isScene ? 4 : 8)}</span>` : ''),
+  )
+  return `<figure><div>${views.join('')}</div><figcaption>${name}</figcaption></figure>`
+}

@@ -1,0 +1,7 @@
+import type { Picture } from './draw'
+
+/** What every source file exports, by the file's path from the project's folder. */
+export const sources = import.meta.glob<Record<string, Picture>>(
+  '/{packages,games}/**/*.pictures.ts',
+  { eager: true, import: 'default' },
+)

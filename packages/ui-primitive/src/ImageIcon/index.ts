@@ -1,0 +1,7 @@
+export * from './IconArrowBackWhite'
+export * from './IconCheckGrey'
+export * from './IconCheckWhite'
+export * from './IconCrossWhite'
+export * from './IconMagnifyingGlass'
+export * from './createImageIcon'
+export * from './useCombinedClassNames'
