@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useLayoutEffect, useRef, useState } from 'react'
 
 export interface AnimationStateOptions<Args extends unknown[]> {
   onClick?: (...args: Args) => void
@@ -21,7 +21,7 @@ export function useAnimationState<Args extends unknown[]>({
 }: AnimationStateOptions<Args> = {}) {
   const [state, setState] = useState(AT_REST)
   const timer = useRef<ReturnType<typeof setTimeout>>()
-  useEffect(() => () => clearTimeout(timer.current), [])
+  useLayoutEffect(() => () => clearTimeout(timer.current), [])
 
   const wrappedOnClick = useCallback(
     (...args: Args) => {

@@ -1,5 +1,5 @@
 import type { DependencyList } from 'react'
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback, useLayoutEffect, useRef } from 'react'
 import { asPromise } from './asPromise'
 import { mapFacetsLightweight } from './core/derivedFacets'
 import type { Facet, FacetList, FacetValues } from './core/facet'
@@ -45,7 +45,8 @@ export function useFacetCoroutine<const F extends FacetList, Args extends unknow
   const createSteps = useFacetCallback(callback, [callback, ...dependencies], facets)
   const run = useRef({ isRunning: false, isUnmounted: false, cancelStep: (): void => {} }).current
 
-  useEffect(
+  // In the layout phase, or a step that has just ended would go on before this is known.
+  useLayoutEffect(
     () => () => {
       run.isUnmounted = true
       run.cancelStep()

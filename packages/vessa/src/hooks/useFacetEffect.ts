@@ -1,9 +1,11 @@
 import type { DependencyList } from 'react'
-import { useCallback, useEffect, useLayoutEffect } from 'react'
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import { mapIntoObserve } from '../core/derivedFacets'
 import type { Cleanup, FacetList } from '../core/facet'
 import { NO_VALUE } from '../core/facet'
 import type { FacetEffect } from '../core/multiObserve'
+
+const nothing = () => {}
 
 /** Makes the facet effect for one of the two phases after a render. */
 export function createUseFacetEffect(usePhase: typeof useEffect) {
@@ -13,16 +15,26 @@ export function createUseFacetEffect(usePhase: typeof useEffect) {
     facets: F,
   ): void => {
     const memoised = useCallback(effect, dependencies)
+    const unsubscribe = useRef(nothing)
+
+    // The effect phase may come long after the component has left, and by then a run that was
+    // scheduled for the end of the batch would have happened.
+    useLayoutEffect(() => () => unsubscribe.current(), [])
+
     usePhase(() => {
       let cleanup: Cleanup | void
       // An effect is a derivation that never delivers anything.
-      const unsubscribe = mapIntoObserve(facets, (...values) => {
+      const stop = mapIntoObserve(facets, (...values) => {
         cleanup?.()
         cleanup = memoised(...values)
         return NO_VALUE
-      })(() => {})
+      })(nothing)
+      unsubscribe.current = () => {
+        unsubscribe.current = nothing
+        stop()
+      }
       return () => {
-        unsubscribe()
+        unsubscribe.current()
         cleanup?.()
       }
     }, [memoised, ...facets])

@@ -1,0 +1,200 @@
+// @vitest-environment jsdom
+import type { ReactNode } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
+import type { Facet } from '@pallix/vessa'
+import { createFacet, Mount, render, useFacetUnwrap } from '@pallix/vessa'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import {
+  DeferredMount,
+  DeferredMountConfigProvider,
+  DeferredMountProvider,
+  DeferredMountWithCallback,
+  ImmediateMount,
+  PauseMountProvider,
+  useIsDeferring,
+  useIsPaused,
+  useNotifyMountComplete,
+} from '.'
+
+/** Milliseconds of the clock that frames and mounting are measured with. */
+let now = 0
+let frames = new Map<number, FrameRequestCallback>()
+let root: HTMLElement
+
+beforeEach(() => {
+  root = document.createElement('div')
+  now = 0
+  frames = new Map()
+  let id = 0
+  vi.spyOn(performance, 'now').mockImplementation(() => now)
+  vi.stubGlobal('requestAnimationFrame', (callback: FrameRequestCallback) => {
+    frames.set(++id, callback)
+    return id
+  })
+  vi.stubGlobal('cancelAnimationFrame', (cancelled: number) => frames.delete(cancelled))
+})
+
+afterEach(() => {
+  vi.restoreAllMocks()
+  vi.unstubAllGlobals()
+})
+
+const effects = () => new Promise((resolve) => setTimeout(resolve))
+
+/** Draws one frame and tells what the page shows then. */
+async function frame() {
+  await effects()
+  const due = [...frames.values()]
+  frames.clear()
+  for (const callback of due) callback(now)
+  return root.textContent
+}
+
+/** Takes its time to render. */
+function Item({ name, cost = 0 }: { name: string; cost?: number }) {
+  now += cost
+  return <>{name}</>
+}
+
+let report = () => {}
+function Reporting({ at = 'later' }: { at?: 'layout' | 'later' }) {
+  const notify = useNotifyMountComplete()
+  report = notify
+  useLayoutEffect(() => {
+    if (at === 'layout') notify()
+  }, [at, notify])
+  return <>R</>
+}
+
+const deferred = (name: string, cost?: number) => (
+  <DeferredMount key={name}>
+    <Item name={name} cost={cost} />
+  </DeferredMount>
+)
+
+const provide = (children: ReactNode) =>
+  render(<DeferredMountProvider>{children}</DeferredMountProvider>, root)
+
+describe('DeferredMount', () => {
+  it.each([
+    ['cheap ones together', [0, 0, 0, 0], ['abcd']],
+    ['after a dear one in the next frame', [20, 0, 0], ['a', 'abc']],
+    ['only what fits if it costs like the last one', [10, 0, 0], ['a', 'abc']],
+    ['as long as the budget lasts', [5, 5, 5, 5], ['abc', 'abcd']],
+  ])('mounts %s', async (_, costs, expected) => {
+    provide(costs.map((cost, index) => deferred('abcd'[index], cost)))
+    expect(root.textContent).toBe('')
+    for (const text of expected) expect(await frame()).toBe(text)
+    await effects()
+    expect(frames.size).toBe(0)
+  })
+
+  it('never mounts what has left before its turn', async () => {
+    const isWanted = createFacet({ initialValue: true })
+    provide([
+      deferred('a', 20),
+      <Mount key="b" when={isWanted}>
+        {deferred('b')}
+      </Mount>,
+      deferred('c'),
+    ])
+    await frame()
+    isWanted.set(false)
+    expect(await frame()).toBe('ac')
+  })
+
+  it('mounts at once where nothing defers', () => {
+    render(
+      <DeferredMountConfigProvider config={{ forceImmediateMount: true }}>
+        <DeferredMountProvider>{deferred('a')}</DeferredMountProvider>
+        <DeferredMountWithCallback>b</DeferredMountWithCallback>
+        <ImmediateMount>c</ImmediateMount>
+      </DeferredMountConfigProvider>,
+      root,
+    )
+    expect(root.textContent).toBe('abc')
+  })
+})
+
+describe('DeferredMountWithCallback', () => {
+  it('holds up the queue until a child reports', async () => {
+    provide([
+      deferred('a'),
+      <DeferredMountWithCallback key="R">
+        <Reporting />
+      </DeferredMountWithCallback>,
+      deferred('b'),
+    ])
+    expect(await frame()).toBe('aR')
+    expect(await frame()).toBe('aR')
+    report()
+    expect(await frame()).toBe('aRb')
+  })
+
+  it('goes on in the same frame after a report from within', async () => {
+    provide([
+      <DeferredMountWithCallback key="R">
+        <Reporting at="layout" />
+      </DeferredMountWithCallback>,
+      deferred('b'),
+    ])
+    expect(await frame()).toBe('Rb')
+  })
+
+  it('gives its turn back when it leaves without a report', async () => {
+    const isWanted = createFacet({ initialValue: true })
+    provide([
+      <Mount key="R" when={isWanted}>
+        <DeferredMountWithCallback>
+          <Reporting />
+        </DeferredMountWithCallback>
+      </Mount>,
+      deferred('b'),
+    ])
+    expect(await frame()).toBe('R')
+    isWanted.set(false)
+    expect(await frame()).toBe('b')
+  })
+})
+
+it('useIsDeferring is true until the queue has been emptied once', async () => {
+  const isLateWanted = createFacet({ initialValue: false })
+  const seen: boolean[] = []
+  function Watcher() {
+    const isDeferring: Facet<boolean> = useIsDeferring()
+    useEffect(() => isDeferring.observe((value) => seen.push(value)), [isDeferring])
+    return null
+  }
+  provide([
+    <Watcher key="watcher" />,
+    deferred('a', 20),
+    deferred('b'),
+    <Mount key="late" when={isLateWanted}>
+      {deferred('c')}
+    </Mount>,
+  ])
+  await frame()
+  expect(seen).toEqual([true])
+  await frame()
+  expect(seen).toEqual([true, false])
+  isLateWanted.set(true)
+  expect(await frame()).toBe('abc')
+  expect(seen).toEqual([true, false])
+})
+
+it('PauseMountProvider pauses only until it has once resumed', async () => {
+  const Paused = () => <>{String(useIsPaused())}</>
+  const paused = createFacet({ initialValue: true })
+  const Screen = () => (
+    <PauseMountProvider paused={useFacetUnwrap(paused) === true}>
+      <Paused />
+    </PauseMountProvider>
+  )
+  render(<Screen />, root)
+  expect(root.textContent).toBe('true')
+  paused.set(false)
+  await effects()
+  expect(root.textContent).toBe('false')
+  paused.set(true)
+  expect(root.textContent).toBe('false')
+})

@@ -1,0 +1,69 @@
+import { expectTypeOf, it } from 'vitest'
+import type { Facet, NoValue, SharedFacet, WritableFacet } from '.'
+import { Map, Mount, NO_VALUE, sharedDynamicSelector, sharedSelector, With } from '.'
+import { shallowObjectEqualityCheck, useFacetCallback, useFacetMap, useFacetRef } from '.'
+import { useFacetState } from '.'
+
+interface World {
+  name: string
+  size: number
+}
+
+// Checked by the compiler and never run: what people write must need no type of their own.
+export function Examples(
+  count: Facet<number>,
+  name: Facet<string>,
+  worlds: SharedFacet<{ list: World[] }>,
+  list: Facet<World[]>,
+) {
+  expectTypeOf(count).toExtend<Facet<number | string>>()
+
+  expectTypeOf(useFacetMap((x, y) => (x > 1 ? y : NO_VALUE), [], [count, name])).toEqualTypeOf<
+    Facet<string>
+  >()
+  expectTypeOf(
+    useFacetMap(
+      (x, y): World => ({ name: y, size: x }),
+      [],
+      [count, name],
+      shallowObjectEqualityCheck,
+    ),
+  ).toEqualTypeOf<Facet<World>>()
+
+  const press = useFacetCallback((x) => (by: number) => x + by, [], [count])
+  expectTypeOf(press).toEqualTypeOf<(by: number) => number | NoValue>()
+  const pressOrFalse = useFacetCallback((x) => (by: number) => x > by, [], [count], false)
+  expectTypeOf(pressOrFalse).toEqualTypeOf<(by: number) => boolean>()
+  expectTypeOf(useFacetRef(count, 0).current).toEqualTypeOf<number>()
+
+  const [isOpen, setIsOpen] = useFacetState(false)
+  expectTypeOf(isOpen).toEqualTypeOf<WritableFacet<boolean>>()
+  setIsOpen((held) => !held)
+
+  const first = sharedSelector((value) => value.list[0], [worlds])
+  expectTypeOf(first).toEqualTypeOf<SharedFacet<World>>()
+  const byName = sharedDynamicSelector((wanted: string) => [
+    (value) => value.list.find((world) => world.name === wanted),
+    [worlds],
+  ])
+  expectTypeOf(byName('')).toEqualTypeOf<SharedFacet<World | undefined>>()
+
+  return (
+    <Mount when={isOpen} condition={false}>
+      <Map array={list}>
+        {(world) => {
+          expectTypeOf(world).toEqualTypeOf<Facet<World>>()
+          return null
+        }}
+      </Map>
+      <With data={byName('')(() => () => {})}>
+        {(world) => {
+          expectTypeOf(world).toEqualTypeOf<Facet<World>>()
+          return null
+        }}
+      </With>
+    </Mount>
+  )
+}
+
+it('is checked by the compiler', () => {})
