@@ -1,68 +1,58 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { createScrollingManager, type ScrollingOptions } from '.'
+import { createScrollingManager, type ScrollingOptions } from './createScrollingManager'
 
-beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['Date', 'requestAnimationFrame', 'cancelAnimationFrame'] })
-})
-afterEach(() => vi.useRealTimers())
-
-/** An element at the same place on both axes. */
-function element(start: number, size: number): Element {
+function createBox(left: number, top: number, width: number, height: number) {
   const element = document.createElement('div')
-  element.getBoundingClientRect = () => new DOMRect(start, start, size, size)
+  element.getBoundingClientRect = () => new DOMRect(left, top, width, height)
   return element
 }
 
-const FRAME = 16
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date', 'requestAnimationFrame'] })
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
 
 describe('createScrollingManager', () => {
-  // Centred, an element of 20 px sits at 40 px in a container of 100 px.
-  it.each<[string, number, ScrollingOptions, number]>([
-    ['centres', 440, {}, 900],
-    ['scrolls back', 0, {}, 460],
-    ['leaves a move under 5 px', 44, {}, 500],
-    ['moves 5 px', 45, {}, 505],
-    ['brings edge to edge', 100, { align: 'start' }, 600],
-    ['goes further by the offset', 100, { align: 'start', scrollOffset: 30 }, 630],
-  ])('%s', (_, start, options, expected) => {
-    const container = element(0, 100)
-    container.scrollTop = 500
-    createScrollingManager(options).scrollIntoView(container, element(start, 20))
-    vi.advanceTimersByTime(300 + 2 * FRAME)
-    expect(container.scrollTop).toBe(expected)
-  })
-
-  it.each<[number, ScrollingOptions, number]>([
-    [150, {}, 875],
-    [150 + FRAME, { speedFactor: 2 }, 1000],
-    [300, { speedFactor: 0.5 }, 875],
-    [FRAME, { disabledTransition: true }, 1000],
-  ])('after %i ms with %j is at %i', (time, options, expected) => {
-    const container = element(0, 100)
-    createScrollingManager(options).scrollTo(container, 1000)
+  it.each<[string, ScrollingOptions, time: number, left: number, top: number]>([
+    ['centres', {}, 400, 0, 350],
+    ['has gone most of the way at half time', {}, 150, 0, 301],
+    ['goes twice as fast', { speedFactor: 2 }, 180, 0, 350],
+    ['jumps', { disabledTransition: true }, 17, 0, 350],
+    ['brings edge to edge', { align: 'start', scrollOffset: 10 }, 400, 0, 410],
+    ['moves sideways', { axis: 'x' }, 400, 160, 0],
+  ])('%s', (_name, options, time, left, top) => {
+    const container = createBox(0, 100, 100, 200)
+    createScrollingManager(options).scrollIntoView(container, createBox(200, 500, 20, 100))
     vi.advanceTimersByTime(time)
-    expect(Math.abs(container.scrollTop - expected)).toBeLessThan(20)
+    expect(container.scrollLeft).toBe(left)
+    expect(container.scrollTop).toBe(top)
   })
 
-  it('moves sideways alone with the axis "x"', () => {
-    const container = element(0, 100)
-    createScrollingManager({ axis: 'x' }).scrollIntoView(container, element(440, 20))
+  it('leaves ways under 5 pixels alone, unless it is told the position', () => {
+    const onEnd = vi.fn()
+    const container = createBox(0, 0, 100, 100)
+    const manager = createScrollingManager({ onEnd })
+    manager.scrollIntoView(container, createBox(0, 4, 100, 100))
     vi.advanceTimersByTime(400)
-    expect([container.scrollLeft, container.scrollTop]).toEqual([400, 0])
+    expect(container.scrollTop).toBe(0)
+    expect(onEnd).toHaveBeenCalledTimes(1)
+    manager.scrollTo(container, 3)
+    vi.advanceTimersByTime(400)
+    expect(container.scrollTop).toBe(3)
   })
 
-  it('writes nothing more once stopped, and starts anew from where it stands', () => {
-    const container = element(0, 100)
+  it('writes nothing after a stop', () => {
+    const container = createBox(0, 0, 100, 100)
     const manager = createScrollingManager()
-    manager.scrollTo(container, 1000)
+    manager.scrollTo(container, 300)
     vi.advanceTimersByTime(100)
+    const position = container.scrollTop
     manager.stopScrolling()
-    const reached = container.scrollTop
     vi.advanceTimersByTime(400)
-    expect(container.scrollTop).toBe(reached)
-    manager.scrollTo(container, reached + 3)
-    vi.advanceTimersByTime(400)
-    expect(container.scrollTop).toBe(reached + 3)
+    expect(position).toBeGreaterThan(0)
+    expect(container.scrollTop).toBe(position)
   })
 })

@@ -1,0 +1,420 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { useRef, type ReactNode } from 'react'
+import {
+  ARVRPlatform,
+  DeviceInformationProvider,
+  InputMethod,
+  Platform,
+} from '@pallix/device-information'
+import {
+  createFacet,
+  createStaticFacet,
+  mapFacetsCached,
+  Mount,
+  render,
+  useFacetMap,
+  type Facet,
+} from '@pallix/vessa'
+import {
+  ButtonType,
+  FocusOrigin,
+  ScrollAxis,
+  type FocusIdentity,
+} from '@pallix/navigation-focus-tree'
+import { useSetFocusedId, type SetFocusedId } from '../contexts/focus'
+import { useAvailableInputLegends, type InputLegends } from '../contexts/input'
+import { useDisableNavigation } from '../contexts/navigation'
+import { useGetFocusedId } from '../contexts/useGetFocusedId'
+import { FocusGroup } from '../FocusGroup'
+import { Landmark, type LandmarkProps } from '../landmark/Landmark'
+import { useFocus, type FocusOptions } from '../useFocus'
+import { LandmarkShortcut } from '../useShortcut'
+import { GamepadProvider, type GamepadDriver } from './GamepadProvider'
+
+/** Items are 100 by 20 pixels; their column and row stand in the element's id: "play@0,2". */
+function getBox(this: Element) {
+  const [column, row] = (this.id.split('@')[1] ?? '0,0').split(',').map(Number)
+  return new DOMRect(column * 120, row * 30, 100, 20)
+}
+
+const nextTask = () => new Promise((resolve) => setTimeout(resolve, 0))
+
+const lastInput = createFacet<InputMethod | null>({ initialValue: InputMethod.GAMEPAD })
+let input: { press: (button: ButtonType) => void; stick: (...axes: number[]) => void }
+let page: {
+  getFocused: () => FocusIdentity | undefined
+  setFocused: SetFocusedId
+  legends: Facet<InputLegends>
+  disableNavigation: (isDisabled: boolean) => void
+}
+let unmount = () => {}
+const isConnected = vi.fn()
+const onFail = vi.fn()
+const onItemRender = vi.fn()
+
+const driver: GamepadDriver = (onPress, onWiggle) => {
+  input = {
+    press: (button) => onPress(button, FocusOrigin.FocusInput),
+    stick: (...axes) => onWiggle(axes),
+  }
+  isConnected(true)
+  return () => isConnected(false)
+}
+
+function Probe() {
+  page = {
+    getFocused: useGetFocusedId(),
+    setFocused: useSetFocusedId(),
+    legends: useAvailableInputLegends(),
+    disableNavigation: useDisableNavigation()[1],
+  }
+  return null
+}
+
+async function show(
+  children: ReactNode,
+  notifyFocusRequest?: (focus: (id: FocusIdentity) => void) => () => void,
+) {
+  const container = document.body.appendChild(document.createElement('div'))
+  unmount = render(
+    <DeviceInformationProvider
+      lastInputMethodUsed={lastInput}
+      supportedInputMethods={createStaticFacet([InputMethod.GAMEPAD])}
+      platform={createStaticFacet(Platform.ZENTRO)}
+      arvrPlatform={createStaticFacet(ARVRPlatform.ARVR_None)}
+    >
+      <GamepadProvider
+        driver={driver}
+        disabledTransition={mapFacetsCached([createStaticFacet(false)], (isOff) => isOff)}
+        onFocusedIdChangeFail={onFail}
+        notifyFocusRequest={notifyFocusRequest}
+      >
+        <Probe />
+        {children}
+      </GamepadProvider>
+    </DeviceInformationProvider>,
+    container,
+  )
+  await nextTask()
+}
+
+interface ItemProps extends FocusOptions {
+  at: string
+  onClick?: () => void
+}
+
+function Item({ at, onClick = () => {}, ...options }: ItemProps) {
+  onItemRender()
+  const ref = useRef<HTMLDivElement>(null)
+  const { isFocused } = useFocus(options, onClick, ref)
+  const className = useFacetMap((isFocused) => (isFocused ? 'focused' : ''), [], [isFocused])
+  return <fast-div ref={ref} id={`${options.alias}@${at}`} className={className} />
+}
+
+function Area({ children, ...props }: Omit<LandmarkProps, 'containerRef'>) {
+  const containerRef = useRef<HTMLDivElement>(null)
+  return (
+    <Landmark containerRef={containerRef} {...props}>
+      <fast-div ref={containerRef}>{children}</fast-div>
+    </Landmark>
+  )
+}
+
+/** What the player sees: the places of everything that looks focused. */
+const getFocusedLooks = () =>
+  Array.from(document.querySelectorAll('.focused')).map((element) => element.id)
+
+beforeEach(() => {
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(getBox)
+})
+
+afterEach(() => {
+  unmount()
+  document.body.replaceChildren()
+  vi.restoreAllMocks()
+  vi.clearAllMocks()
+  vi.useRealTimers()
+})
+
+describe('GamepadProvider', () => {
+  it('moves focus and presses what holds it, and renders nobody for that', async () => {
+    const play = vi.fn()
+    const back = vi.fn()
+    await show(
+      <Area>
+        <LandmarkShortcut options={{ button: ButtonType.B, inputLegend: 'Back' }} onClick={back} />
+        <Item at="0,0" alias="play" inputLegend="Play" onClick={play} />
+        <Item at="0,1" alias="settings" />
+        <Item at="1,1" alias="store" />
+      </Area>,
+    )
+    expect(page.getFocused()).toBe('play')
+    expect(page.legends.get()).toEqual({ A: 'Play', B: 'Back' })
+    const renders = onItemRender.mock.calls.length
+
+    input.press(ButtonType.A)
+    input.press(ButtonType.DOWN)
+    input.press(ButtonType.LEFT_ANALOG_RIGHT)
+    expect(getFocusedLooks()).toEqual(['store@1,1'])
+    expect(page.legends.get()).toEqual({ B: 'Back' })
+    expect(onFail).not.toHaveBeenCalled()
+
+    input.press(ButtonType.RIGHT)
+    expect(onFail).toHaveBeenCalledTimes(1)
+    expect(getFocusedLooks()).toEqual(['store@1,1'])
+
+    input.press(ButtonType.B)
+    input.press(ButtonType.NEXT)
+    expect(page.getFocused()).toBe('play')
+    expect([play, back].map((action) => action.mock.calls.length)).toEqual([1, 1])
+    expect(onItemRender).toHaveBeenCalledTimes(renders)
+  })
+
+  it('keeps focus in the dialog on top and gives it back when it closes', async () => {
+    const isFirstOpen = createFacet({ initialValue: false })
+    const isSecondOpen = createFacet({ initialValue: false })
+    const leavePage = vi.fn()
+    await show(
+      <Area shouldBindFocus delegateFocusFromMemory>
+        <LandmarkShortcut options={{ button: ButtonType.B }} onClick={leavePage} />
+        <Item at="0,0" alias="first" />
+        <Item at="0,1" alias="opener" onClick={() => isFirstOpen.set(true)} />
+        <Mount when={isFirstOpen}>
+          <Area shouldBindFocus delegateFocusFromMemory>
+            <Item at="3,3" alias="more" onClick={() => isSecondOpen.set(true)} />
+            <Mount when={isSecondOpen}>
+              <Area shouldBindFocus>
+                <Item at="3,4" alias="ok" />
+              </Area>
+            </Mount>
+          </Area>
+        </Mount>
+      </Area>,
+    )
+    input.press(ButtonType.DOWN)
+    input.press(ButtonType.A)
+    await nextTask()
+    expect(getFocusedLooks()).toEqual(['more@3,3'])
+    input.press(ButtonType.A)
+    await nextTask()
+    for (const button of [ButtonType.UP, ButtonType.LEFT, ButtonType.PREV, ButtonType.B]) {
+      input.press(button)
+      expect(getFocusedLooks()).toEqual(['ok@3,4'])
+    }
+    expect(leavePage).not.toHaveBeenCalled()
+
+    isSecondOpen.set(false)
+    await nextTask()
+    expect(getFocusedLooks()).toEqual(['more@3,3'])
+    isFirstOpen.set(false)
+    await nextTask()
+    expect(getFocusedLooks()).toEqual(['opener@0,1'])
+  })
+
+  it('moves on when what holds focus goes, is disabled or hidden', async () => {
+    const isShown = createFacet({ initialValue: true })
+    const isGroupHidden = createFacet({ initialValue: false })
+    await show(
+      <Area>
+        <Mount when={isShown}>
+          <Item at="0,0" alias="gone" />
+        </Mount>
+        <FocusGroup hidden={isGroupHidden}>
+          <Item at="0,1" alias="hidden" />
+        </FocusGroup>
+        <Item at="0,2" alias="rest" />
+      </Area>,
+    )
+    isShown.set(false)
+    await nextTask()
+    expect(getFocusedLooks()).toEqual(['hidden@0,1'])
+    isGroupHidden.set(true)
+    expect(getFocusedLooks()).toEqual(['rest@0,2'])
+    // Neither a hidden nor a missing target can be focused.
+    page.setFocused('hidden')
+    page.setFocused('gone')
+    expect(page.getFocused()).toBe('rest')
+  })
+
+  it('remembers the last item of each key of a landmark', async () => {
+    const tab = createFacet({ initialValue: 'worlds' })
+    await show(
+      <>
+        <Area delegateFocusFromMemory landmarkKey={tab}>
+          <Item at="0,1" alias="a" />
+          <Item at="0,2" alias="b" />
+          <Item at="0,3" alias="c" />
+        </Area>
+      </>,
+    )
+    input.press(ButtonType.DOWN)
+    tab.set('friends')
+    input.press(ButtonType.DOWN)
+    expect(page.getFocused()).toBe('b')
+    input.press(ButtonType.DOWN)
+    tab.set('worlds')
+    expect(page.getFocused()).toBe('b')
+    tab.set('friends')
+    expect(page.getFocused()).toBe('c')
+  })
+
+  it.each([
+    ['an item that comes late', false],
+    ['an item of a dialog that comes with it', true],
+  ])('waits for the target of a link: %s', async (_name, isInDialog) => {
+    const isShown = createFacet({ initialValue: false })
+    const target = (
+      <>
+        <Item at="0,5" alias="other" />
+        <Item at="0,6" alias="target" inputLegend="Join" />
+      </>
+    )
+    await show(
+      <>
+        <Item at="0,0" alias="first" />
+        <Mount when={isShown}>{isInDialog ? <Area shouldBindFocus>{target}</Area> : target}</Mount>
+      </>,
+      (focus) => {
+        focus('target')
+        return () => {}
+      },
+    )
+    expect(getFocusedLooks()).toEqual([])
+    isShown.set(true)
+    await nextTask()
+    expect(getFocusedLooks()).toEqual(['target@0,6'])
+    expect(page.legends.get()).toEqual({ A: 'Join' })
+  })
+
+  it.each([
+    ['hidden', true],
+    ['covered', false],
+  ])('goes back to the target of a link in a %s screen', async (_name, isHidden) => {
+    const isAway = createFacet({ initialValue: false })
+    let followLink = (_id: FocusIdentity) => {}
+    await show(
+      <>
+        <Area shouldBindFocus hidden={isHidden && isAway}>
+          <Item at="0,0" alias="first" />
+          <Item at="0,1" alias="target" />
+        </Area>
+        <Mount when={isAway}>
+          <Area shouldBindFocus>
+            <Item at="5,0" alias="there" />
+          </Area>
+        </Mount>
+      </>,
+      (focus) => {
+        followLink = focus
+        return () => {}
+      },
+    )
+    isAway.set(true)
+    await nextTask()
+    expect(getFocusedLooks()).toEqual(['there@5,0'])
+    followLink('target')
+    isAway.set(false)
+    await nextTask()
+    expect(getFocusedLooks()).toEqual(['target@0,1'])
+  })
+
+  it('keeps two screens apart that use one alias', async () => {
+    const isSecondShown = createFacet({ initialValue: false })
+    const isFirstHidden = createFacet({ initialValue: false })
+    const play = vi.fn()
+    await show(
+      <>
+        <Area hidden={isFirstHidden}>
+          <Item at="0,0" alias="back" />
+          <Item at="0,1" alias="play" onClick={play} />
+        </Area>
+        <Mount when={isSecondShown}>
+          <Area>
+            <Item at="5,0" alias="back" />
+            <Item at="5,1" alias="play" />
+          </Area>
+        </Mount>
+      </>,
+    )
+    input.press(ButtonType.DOWN)
+
+    isSecondShown.set(true)
+    await nextTask()
+    // The entering screen has taken the name, not the focus.
+    expect(getFocusedLooks()).toEqual(['play@0,1'])
+    input.press(ButtonType.UP)
+    input.press(ButtonType.DOWN)
+    expect(getFocusedLooks()).toEqual(['play@0,1'])
+
+    isFirstHidden.set(true)
+    expect(getFocusedLooks()).toEqual(['back@5,0'])
+    isFirstHidden.set(false)
+    isSecondShown.set(false)
+    await nextTask()
+    expect(getFocusedLooks()).toEqual(['back@0,0'])
+    input.press(ButtonType.DOWN)
+    input.press(ButtonType.A)
+    expect(getFocusedLooks()).toEqual(['play@0,1'])
+    expect(play).toHaveBeenCalledTimes(1)
+  })
+
+  it('moves focus with the right stick at a steady pace, until navigation is switched off', async () => {
+    await show(
+      <Area scrollAxis={ScrollAxis.VERTICAL}>
+        {['a', 'b', 'c', 'd', 'e'].map((alias, row) => (
+          <Item key={alias} at={`0,${row}`} alias={alias} />
+        ))}
+      </Area>,
+    )
+    vi.useFakeTimers()
+    const push = (count: number) => {
+      for (let event = 0; event < count; event++) {
+        input.stick(0, 0, 0, 0.1)
+        vi.advanceTimersByTime(25)
+      }
+    }
+    push(1)
+    expect(page.getFocused()).toBe('b')
+    push(3)
+    expect(page.getFocused()).toBe('b')
+    push(1)
+    expect(page.getFocused()).toBe('c')
+    push(1)
+    input.stick(0, 0, 0, 0)
+    vi.advanceTimersByTime(500)
+    expect(page.getFocused()).toBe('c')
+
+    push(2)
+    expect(page.getFocused()).toBe('d')
+    page.disableNavigation(true)
+    vi.advanceTimersByTime(500)
+    expect(page.getFocused()).toBe('d')
+    expect(isConnected).toHaveBeenLastCalledWith(false)
+  })
+
+  it('scrolls what takes focus into view for pad and keys, not for the mouse', async () => {
+    await show(
+      <Area scrollAxis={ScrollAxis.VERTICAL} scrollOptions={{ shouldScrollWithAnalog: true }}>
+        <Item at="0,0" alias="top" />
+        <Item at="0,10" alias="bottom" />
+      </Area>,
+    )
+    const scroller = document.getElementById('top@0,0')?.parentElement
+    vi.useFakeTimers({ toFake: ['Date', 'requestAnimationFrame', 'setTimeout', 'clearTimeout'] })
+    input.press(ButtonType.DOWN)
+    vi.advanceTimersByTime(150)
+    input.stick(0, 0, 0, 1)
+    const position = scroller?.scrollTop
+    vi.advanceTimersByTime(500)
+    // The stick has taken over from the animation.
+    expect(position).toBeGreaterThan(200)
+    expect(scroller?.scrollTop).toBe(position)
+
+    lastInput.set(InputMethod.MOUSE)
+    page.setFocused('top')
+    vi.advanceTimersByTime(500)
+    expect(scroller?.scrollTop).toBe(position)
+    lastInput.set(InputMethod.GAMEPAD)
+  })
+})
