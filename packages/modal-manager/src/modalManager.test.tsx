@@ -2,7 +2,7 @@
 import type { ReactNode } from 'react'
 import { createFacet, Mount, render } from '@pallix/vessa'
 import { Unwrap } from '@pallix/vessa/Unwrap'
-import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { ModalManager, registerModal, useHideModal } from '.'
 
 let root: HTMLElement
@@ -11,6 +11,8 @@ beforeEach(() => {
   root = document.createElement('div')
   drawings = 0
 })
+
+afterEach(() => vi.restoreAllMocks())
 
 /** Shown modals enter the stack once the screen has been drawn. */
 const drawn = () => new Promise((resolve) => setTimeout(resolve))

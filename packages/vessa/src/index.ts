@@ -34,4 +34,3 @@ export * from './shared/useSharedFacetPropSetter'
 export * from './renderer'
 
 export * from './deprecated'
-export { shallowObjectEqualityCheck as strictShallowObjectEqualityCheck } from './core/equalityChecks'

@@ -1,8 +1,18 @@
 import { expectTypeOf, it } from 'vitest'
 import type { Facet, NoValue, SharedFacet, WritableFacet } from '.'
-import { Map, Mount, NO_VALUE, sharedDynamicSelector, sharedSelector, With } from '.'
-import { shallowObjectEqualityCheck, useFacetCallback, useFacetMap, useFacetRef } from '.'
-import { useFacetState } from '.'
+import {
+  Map,
+  Mount,
+  NO_VALUE,
+  sharedDynamicSelector,
+  sharedSelector,
+  strictShallowObjectEqualityCheck,
+  useFacetCallback,
+  useFacetMap,
+  useFacetRef,
+  useFacetState,
+  With,
+} from '.'
 
 interface World {
   name: string
@@ -26,7 +36,7 @@ export function Examples(
       (x, y): World => ({ name: y, size: x }),
       [],
       [count, name],
-      shallowObjectEqualityCheck,
+      strictShallowObjectEqualityCheck,
     ),
   ).toEqualTypeOf<Facet<World>>()
 

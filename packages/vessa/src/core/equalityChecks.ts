@@ -121,18 +121,22 @@ export function createNullableEqualityCheck<T>(
   }
 }
 
-export const shallowObjectEqualityCheck =
+/** For records whose fields hold immutable values: what a field holds is compared by identity. */
+export const strictShallowObjectEqualityCheck =
   createUniformObjectEqualityCheck<Immutable>(strictEqualityCheck)
+
+/** @deprecated Use `strictShallowObjectEqualityCheck`, whose name says what it needs. */
+export const shallowObjectEqualityCheck = strictShallowObjectEqualityCheck
 
 export const shallowArrayEqualityCheck =
   createUniformArrayEqualityCheck<Immutable>(strictEqualityCheck)
 
 export const shallowObjectArrayEqualityCheck = createUniformArrayEqualityCheck<
   Readonly<Record<string, Immutable>>
->(shallowObjectEqualityCheck)
+>(strictShallowObjectEqualityCheck)
 
 export const nullableShallowObjectEqualityCheck = <T extends { [K in keyof T]: Immutable }>() =>
-  createNullableEqualityCheck<T>(shallowObjectEqualityCheck)
+  createNullableEqualityCheck<T>(strictShallowObjectEqualityCheck)
 
 export const nullableShallowArrayEqualityCheck = () =>
   createNullableEqualityCheck(shallowArrayEqualityCheck)

@@ -8,6 +8,7 @@ export function useFacetReducer<T, Action>(
   initialValue: T | NoValue,
   equalityCheck?: EqualityCheck<T>,
 ): [WritableFacet<T>, (action: Action) => void] {
+  // The state takes either kind of initial value, only not undecided between the two.
   const [facet] = useFacetState<T>(initialValue as T, equalityCheck)
   const dispatch = useCallback(
     (action: Action) => facet.setWithCallback((previous) => reducer(previous, action)),

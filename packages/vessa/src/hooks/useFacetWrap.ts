@@ -9,13 +9,14 @@ export function useFacetWrap<T>(
   prop: FacetProp<T>,
   equalityCheck: EqualityCheck<T> = defaultEqualityCheck,
 ): Facet<T> {
-  const isPlain = !isFacet(prop)
+  const wrapsFacet = isFacet(prop)
+  // While the prop stays plain, the cell must stay the same object.
   const cell = useMemo(
-    () => (isPlain ? createFacet<T>({ initialValue: prop as T, equalityCheck }) : undefined),
-    // The cell must stay the same object while the prop stays plain; its value is set below.
-    [isPlain],
+    () => (isFacet(prop) ? null : createFacet<T>({ initialValue: prop, equalityCheck })),
+    [wrapsFacet],
   )
   if (isFacet(prop)) return prop
+  // Made above for every plain value.
   cell!.set(prop)
   return cell!
 }
