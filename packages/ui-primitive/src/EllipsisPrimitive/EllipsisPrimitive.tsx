@@ -1,0 +1,20 @@
+import type { ReactNode, RefObject } from 'react'
+import { isFacet, type Facet } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import styles from './EllipsisPrimitive.module.css'
+
+export interface EllipsisPrimitiveProps {
+  /** A facet of a text is bound to the page. */
+  children?: ReactNode | Facet<string>
+  innerRef?: RefObject<Element>
+  className?: string
+}
+
+/** One line of text, cut with an ellipsis where it is too long. */
+export function EllipsisPrimitive({ children, innerRef, className }: EllipsisPrimitiveProps) {
+  return (
+    <div ref={innerRef} className={clsx(styles.ellipsis, className)}>
+      {isFacet(children) ? <fast-text text={children as Facet<string>} /> : children}
+    </div>
+  )
+}

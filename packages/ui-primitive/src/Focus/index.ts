@@ -1,0 +1,2 @@
+export * from './Focus'
+export * from './Outline'

@@ -1,0 +1,23 @@
+import { usePropMap } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import type { ImageProps } from './Image'
+import styles from './Image.module.css'
+
+export interface BackgroundImageProps extends Omit<ImageProps, 'aspectRatio' | 'cover'> {
+  /** Gives a box without height one that follows its width. */
+  paddingTop?: string
+}
+
+/** A picture that fills its box. */
+export function BackgroundImage({ className, src, ...style }: BackgroundImageProps) {
+  return (
+    <fast-div
+      className={usePropMap((className) => clsx(styles.cover, className), [], [className])}
+      style={{ ...style, backgroundImage: usePropMap(toBackground, [], [src]) }}
+    />
+  )
+}
+
+/** Players name their worlds as they like, and the names end up in addresses. */
+const toBackground = (src: string | undefined) =>
+  src ? `url(${src.replace(/[\s"'()\\]/g, '\\$&')})` : 'none'

@@ -1,0 +1,3 @@
+export * from './BackgroundImage'
+export * from './Image'
+export * from './ImageResponsive'

@@ -1,0 +1,261 @@
+import type { InputMethods } from '@pallix/device-information'
+import { FocusOrigin, type Focus } from '@pallix/gamepad-visual'
+import type { SoundEffectTrigger } from '@pallix/sound-effect'
+import {
+  createFacet,
+  isFacet,
+  mapFacetsLightweight,
+  NO_VALUE,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
+import {
+  DEFAULT_PRESS_DURATION,
+  DEFAULT_TOUCH_DETECTION_DELAY,
+  SOUND_WAIT_DURATION,
+  TOUCH_DISTANCE_THRESHOLD,
+} from './constants'
+import type { InteractivePrimitiveProps, TouchPoint } from './props'
+import type { Schedule } from './useScheduledFunctions'
+
+/** What an item shows, as the sum of these. */
+export const HOVERED = 1
+export const PRESSED = 2
+export const FOCUSED = 4
+
+/** What the item's component last rendered with. */
+export interface Surroundings {
+  props: InteractivePrimitiveProps
+  inputs: InputMethods
+  lastFocusOrigin: Facet<FocusOrigin>
+  isNarrationEnabled: boolean
+  focus: Focus
+  play: SoundEffectTrigger
+  schedule: (schedule: Schedule) => void
+  narrate: () => void
+  stopNarration: () => void
+}
+
+type Flag = FacetProp<boolean | undefined> | undefined
+
+function read<T>(prop: FacetProp<T>): T | undefined {
+  if (!isFacet(prop)) return prop
+  const value = prop.get()
+  return value === NO_VALUE ? undefined : value
+}
+
+/** A flag that has not arrived yet is neither on nor off. */
+const isOff = (flag: Flag) => !(isFacet(flag) ? flag.get() : flag)
+
+/** Moves of the mouse that have already given focus to an item; one around it leaves it there. */
+const movesWithFocus = new WeakSet<MouseEvent>()
+
+/**
+ * Everything that happens to one item, from pointer, buttons and focus. It is made once, and reads
+ * what it needs when something happens. What matters only to an item that is hovered or focused is
+ * observed only then: of the hundreds on a screen, that is one or two.
+ */
+export function createInteraction(latest: { readonly current: Surroundings }) {
+  let shown = 0
+  const looks = createFacet({ initialValue: shown })
+  const show = (look: number, isOn: boolean) => {
+    shown = isOn ? shown | look : shown & ~look
+    looks.set(shown)
+  }
+
+  const isEnabled = () => isOff(latest.current.props.disabled)
+  const isSecondary = (event?: MouseEvent | TouchPoint) =>
+    event !== undefined && 'button' in event && event.button > 0
+
+  // Press
+
+  const pressDown = (event?: MouseEvent | TouchPoint, isPointer = true) => {
+    const { props, play } = latest.current
+    if (!isEnabled() || isSecondary(event)) return
+    if (isPointer) props.onMouseDown?.(event)
+    show(PRESSED, true)
+    play(read(props.soundEffectPressed))
+    props.onPressChanged?.(true)
+  }
+
+  const release = (event?: MouseEvent) => {
+    show(PRESSED, false)
+    if (isEnabled() && !isSecondary(event)) latest.current.props.onPressChanged?.(false)
+  }
+
+  /** A press that has no length of its own. */
+  const pressAndRelease = (isPointer: boolean, action: () => void) => {
+    const { props, schedule } = latest.current
+    const duration = read(props.pressDuration) ?? DEFAULT_PRESS_DURATION
+    const down = () => pressDown(undefined, isPointer)
+    const act = () => action()
+    schedule(
+      read(props.delayedClick)
+        ? [down, SOUND_WAIT_DURATION + duration, release, act]
+        : [down, SOUND_WAIT_DURATION, act, duration, release],
+    )
+  }
+
+  /** What A does, by gamepad or key. */
+  const onSelect = () => {
+    const { onClick, onGamepadOrKeyboardSelect } = latest.current.props
+    if (isEnabled() && onClick) pressAndRelease(false, onGamepadOrKeyboardSelect ?? onClick)
+  }
+
+  // Mouse
+
+  const isMouse = () => latest.current.inputs.isLastInputMouse.get() === true
+
+  const onMouseDown = (event: MouseEvent) => {
+    if (isMouse()) pressDown(event)
+  }
+
+  const onMouseUp = (event: MouseEvent) => {
+    if (isMouse()) release(event)
+  }
+
+  const onClick = (event: MouseEvent) => {
+    const { onClick } = latest.current.props
+    if (isMouse()) {
+      // Even a disabled item keeps its clicks to itself: what lies around it was not meant.
+      event.stopPropagation()
+      if (isEnabled() && !isSecondary(event)) onClick?.()
+    } else if (isTouch() && isEnabled() && onClick) {
+      event.stopPropagation()
+      pressAndRelease(true, onClick)
+    }
+  }
+
+  // Touch
+
+  let touchStart: TouchPoint = { clientX: 0, clientY: 0 }
+  const isTouch = () => latest.current.inputs.isLastInputTouch.get() === true
+
+  const onTouchStart = (event: TouchEvent) => {
+    if (!isTouch() || !isEnabled()) return
+    const { props, schedule } = latest.current
+    const { clientX, clientY } = event.touches[0]
+    touchStart = { clientX, clientY }
+    // A touch that the view takes over, as for scrolling, ends with this event alone.
+    event.currentTarget?.addEventListener('touchcancel', onTouchEnd)
+    schedule([
+      props.touchDetectionDelay ?? DEFAULT_TOUCH_DETECTION_DELAY,
+      () => pressDown({ clientX, clientY }),
+    ])
+    props.onPressChanged?.(true)
+  }
+
+  const onTouchMove = (event: TouchEvent) => {
+    if (!isTouch() || !isEnabled()) return
+    const { clientX, clientY } = event.touches[0]
+    const distance = Math.max(
+      Math.abs(clientX - touchStart.clientX),
+      Math.abs(clientY - touchStart.clientY),
+    )
+    if (distance > TOUCH_DISTANCE_THRESHOLD) latest.current.schedule([release])
+  }
+
+  const onTouchEnd = () => {
+    if (!isTouch() || !isEnabled()) return
+    latest.current.schedule([release])
+    latest.current.props.onPressChanged?.(false)
+  }
+
+  // Hover
+
+  let stopFollowingMouse = () => {}
+
+  const setHovered = (isHovered: boolean) => {
+    stopFollowingMouse()
+    show(HOVERED, isHovered)
+    if (!isHovered) return
+    let wasMouse = false
+    stopFollowingMouse = latest.current.inputs.isLastInputMouse.observe((isMouse) => {
+      if (wasMouse && !isMouse) show(HOVERED, false)
+      wasMouse = isMouse
+    })
+  }
+
+  const onMouseMove = (event: MouseEvent) => {
+    const { props, focus, isNarrationEnabled, play, narrate } = latest.current
+    if (!isMouse() && !(isTouch() && isNarrationEnabled)) return
+    if (!isEnabled() || !isOff(props.hidden)) return
+
+    const isInnerFocused = movesWithFocus.has(event)
+    if (!(shown & HOVERED)) {
+      setHovered(true)
+      if (!isInnerFocused) {
+        if (focus.isFocused.get() !== true) play(read(props.soundEffectHovered))
+        narrate()
+      }
+      props.onHoverChanged?.(true)
+    }
+    if (isInnerFocused) return
+    if (focus.isFocused.get() !== true) focus.onFocus(FocusOrigin.PointerInput)
+    if (focus.isFocused.get() === true) movesWithFocus.add(event)
+  }
+
+  const onMouseLeave = () => {
+    setHovered(false)
+    show(PRESSED, false)
+    if (!isEnabled()) return
+    latest.current.props.onHoverChanged?.(false)
+    latest.current.stopNarration()
+  }
+
+  // Focus
+
+  let stopFollowingInput = () => {}
+
+  const onFocusChanged = (isFocused: boolean) => {
+    stopFollowingInput()
+    stopFollowingInput = () => {}
+    if (!isFocused) {
+      show(FOCUSED, false)
+      latest.current.stopNarration()
+      return
+    }
+    const { inputs, lastFocusOrigin, props, play } = latest.current
+    play(read(props.soundEffectFocused))
+    stopFollowingInput = mapFacetsLightweight(
+      [inputs.isLastInputGamepad, inputs.isLastInputKeyboard, lastFocusOrigin],
+      (isGamepad, isKeyboard, origin) => ({ isFocusInput: isGamepad || isKeyboard, origin }),
+    ).observe(({ isFocusInput, origin }) => {
+      // Whoever points at the item needs no mark on it.
+      show(FOCUSED, isFocusInput)
+      if (isFocusInput || origin === FocusOrigin.FocusTreeMutation) latest.current.narrate()
+    })
+  }
+
+  /** Starts when the item stands in the focus tree; what it returns ends everything. */
+  const followFocus = (isFocused: Facet<boolean>) => {
+    let wasFocused = false
+    const stop = isFocused.observe((isFocused) => {
+      if (isFocused === wasFocused) return
+      wasFocused = isFocused
+      onFocusChanged(isFocused)
+    })
+    return () => {
+      stop()
+      stopFollowingInput()
+      stopFollowingMouse()
+      latest.current.stopNarration()
+    }
+  }
+
+  return {
+    looks,
+    onSelect,
+    followFocus,
+    handlers: {
+      onClick,
+      onMouseDown,
+      onMouseUp,
+      onMouseMove,
+      onMouseLeave,
+      onTouchStart,
+      onTouchMove,
+      onTouchEnd,
+    },
+  }
+}

@@ -1,0 +1,2 @@
+export * from './Reflection'
+export * from './ReflectionEffect'
