@@ -1,7 +1,10 @@
 import type { Picture } from './draw'
 
-/** What every source file exports, by the file's path from the project's folder. */
-export const sources = import.meta.glob<Record<string, Picture>>(
+/**
+ * What every source file exports, by the file's path from the project's folder. A list of pictures
+ * becomes one that moves.
+ */
+export const sources = import.meta.glob<Record<string, Picture | readonly Picture[]>>(
   '/{packages,games}/**/*.pictures.ts',
   { eager: true, import: 'default' },
 )
