@@ -38,7 +38,11 @@ function getBox(this: Element) {
   return new DOMRect(column * 120, row * 30, 100, 20)
 }
 
-const nextTask = () => new Promise((resolve) => setTimeout(resolve, 0))
+/** A render runs what the one before it has left to do after drawing, and that may draw again. */
+function settle() {
+  const unmount = render(null, document.createElement('div'))
+  unmount()
+}
 
 const lastInput = createFacet<InputMethod | null>({ initialValue: InputMethod.GAMEPAD })
 let input: { press: (button: ButtonType) => void; stick: (...axes: number[]) => void }
@@ -72,7 +76,7 @@ function Probe() {
   return null
 }
 
-async function show(
+function show(
   children: ReactNode,
   notifyFocusRequest?: (focus: (id: FocusIdentity) => void) => () => void,
 ) {
@@ -96,7 +100,7 @@ async function show(
     </DeviceInformationProvider>,
     container,
   )
-  await nextTask()
+  settle()
 }
 
 interface ItemProps extends FocusOptions {
@@ -138,10 +142,10 @@ afterEach(() => {
 })
 
 describe('GamepadProvider', () => {
-  it('moves focus and presses what holds it, and renders nobody for that', async () => {
+  it('moves focus and presses what holds it, and renders nobody for that', () => {
     const play = vi.fn()
     const back = vi.fn()
-    await show(
+    show(
       <Area>
         <LandmarkShortcut options={{ button: ButtonType.B, inputLegend: 'Back' }} onClick={back} />
         <Item at="0,0" alias="play" inputLegend="Play" onClick={play} />
@@ -171,11 +175,11 @@ describe('GamepadProvider', () => {
     expect(onItemRender).toHaveBeenCalledTimes(renders)
   })
 
-  it('keeps focus in the dialog on top and gives it back when it closes', async () => {
+  it('keeps focus in the dialog on top and gives it back when it closes', () => {
     const isFirstOpen = createFacet({ initialValue: false })
     const isSecondOpen = createFacet({ initialValue: false })
     const leavePage = vi.fn()
-    await show(
+    show(
       <Area shouldBindFocus delegateFocusFromMemory>
         <LandmarkShortcut options={{ button: ButtonType.B }} onClick={leavePage} />
         <Item at="0,0" alias="first" />
@@ -194,10 +198,10 @@ describe('GamepadProvider', () => {
     )
     input.press(ButtonType.DOWN)
     input.press(ButtonType.A)
-    await nextTask()
+    settle()
     expect(getFocusedLooks()).toEqual(['more@3,3'])
     input.press(ButtonType.A)
-    await nextTask()
+    settle()
     for (const button of [ButtonType.UP, ButtonType.LEFT, ButtonType.PREV, ButtonType.B]) {
       input.press(button)
       expect(getFocusedLooks()).toEqual(['ok@3,4'])
@@ -205,17 +209,17 @@ describe('GamepadProvider', () => {
     expect(leavePage).not.toHaveBeenCalled()
 
     isSecondOpen.set(false)
-    await nextTask()
+    settle()
     expect(getFocusedLooks()).toEqual(['more@3,3'])
     isFirstOpen.set(false)
-    await nextTask()
+    settle()
     expect(getFocusedLooks()).toEqual(['opener@0,1'])
   })
 
-  it('moves on when what holds focus goes, is disabled or hidden', async () => {
+  it('moves on when what holds focus goes, is disabled or hidden', () => {
     const isShown = createFacet({ initialValue: true })
     const isGroupHidden = createFacet({ initialValue: false })
-    await show(
+    show(
       <Area>
         <Mount when={isShown}>
           <Item at="0,0" alias="gone" />
@@ -227,7 +231,7 @@ describe('GamepadProvider', () => {
       </Area>,
     )
     isShown.set(false)
-    await nextTask()
+    settle()
     expect(getFocusedLooks()).toEqual(['hidden@0,1'])
     isGroupHidden.set(true)
     expect(getFocusedLooks()).toEqual(['rest@0,2'])
@@ -237,9 +241,9 @@ describe('GamepadProvider', () => {
     expect(page.getFocused()).toBe('rest')
   })
 
-  it('remembers the last item of each key of a landmark', async () => {
+  it('remembers the last item of each key of a landmark', () => {
     const tab = createFacet({ initialValue: 'worlds' })
-    await show(
+    show(
       <>
         <Area delegateFocusFromMemory landmarkKey={tab}>
           <Item at="0,1" alias="a" />
@@ -262,7 +266,7 @@ describe('GamepadProvider', () => {
   it.each([
     ['an item that comes late', false],
     ['an item of a dialog that comes with it', true],
-  ])('waits for the target of a link: %s', async (_name, isInDialog) => {
+  ])('waits for the target of a link: %s', (_name, isInDialog) => {
     const isShown = createFacet({ initialValue: false })
     const target = (
       <>
@@ -270,7 +274,7 @@ describe('GamepadProvider', () => {
         <Item at="0,6" alias="target" inputLegend="Join" />
       </>
     )
-    await show(
+    show(
       <>
         <Item at="0,0" alias="first" />
         <Mount when={isShown}>{isInDialog ? <Area shouldBindFocus>{target}</Area> : target}</Mount>
@@ -282,7 +286,7 @@ describe('GamepadProvider', () => {
     )
     expect(getFocusedLooks()).toEqual([])
     isShown.set(true)
-    await nextTask()
+    settle()
     expect(getFocusedLooks()).toEqual(['target@0,6'])
     expect(page.legends.get()).toEqual({ A: 'Join' })
   })
@@ -290,10 +294,10 @@ describe('GamepadProvider', () => {
   it.each([
     ['hidden', true],
     ['covered', false],
-  ])('goes back to the target of a link in a %s screen', async (_name, isHidden) => {
+  ])('goes back to the target of a link in a %s screen', (_name, isHidden) => {
     const isAway = createFacet({ initialValue: false })
     let followLink = (_id: FocusIdentity) => {}
-    await show(
+    show(
       <>
         <Area shouldBindFocus hidden={isHidden && isAway}>
           <Item at="0,0" alias="first" />
@@ -311,19 +315,19 @@ describe('GamepadProvider', () => {
       },
     )
     isAway.set(true)
-    await nextTask()
+    settle()
     expect(getFocusedLooks()).toEqual(['there@5,0'])
     followLink('target')
     isAway.set(false)
-    await nextTask()
+    settle()
     expect(getFocusedLooks()).toEqual(['target@0,1'])
   })
 
-  it('keeps two screens apart that use one alias', async () => {
+  it('keeps two screens apart that use one alias', () => {
     const isSecondShown = createFacet({ initialValue: false })
     const isFirstHidden = createFacet({ initialValue: false })
     const play = vi.fn()
-    await show(
+    show(
       <>
         <Area hidden={isFirstHidden}>
           <Item at="0,0" alias="back" />
@@ -340,7 +344,7 @@ describe('GamepadProvider', () => {
     input.press(ButtonType.DOWN)
 
     isSecondShown.set(true)
-    await nextTask()
+    settle()
     // The entering screen has taken the name, not the focus.
     expect(getFocusedLooks()).toEqual(['play@0,1'])
     input.press(ButtonType.UP)
@@ -351,7 +355,7 @@ describe('GamepadProvider', () => {
     expect(getFocusedLooks()).toEqual(['back@5,0'])
     isFirstHidden.set(false)
     isSecondShown.set(false)
-    await nextTask()
+    settle()
     expect(getFocusedLooks()).toEqual(['back@0,0'])
     input.press(ButtonType.DOWN)
     input.press(ButtonType.A)
@@ -359,8 +363,8 @@ describe('GamepadProvider', () => {
     expect(play).toHaveBeenCalledTimes(1)
   })
 
-  it('moves focus with the right stick at a steady pace, until navigation is switched off', async () => {
-    await show(
+  it('moves focus with the right stick at a steady pace, until navigation is switched off', () => {
+    show(
       <Area scrollAxis={ScrollAxis.VERTICAL}>
         {['a', 'b', 'c', 'd', 'e'].map((alias, row) => (
           <Item key={alias} at={`0,${row}`} alias={alias} />
@@ -393,8 +397,8 @@ describe('GamepadProvider', () => {
     expect(isConnected).toHaveBeenLastCalledWith(false)
   })
 
-  it('scrolls what takes focus into view for pad and keys, not for the mouse', async () => {
-    await show(
+  it('scrolls what takes focus into view for pad and keys, not for the mouse', () => {
+    show(
       <Area scrollAxis={ScrollAxis.VERTICAL} scrollOptions={{ shouldScrollWithAnalog: true }}>
         <Item at="0,0" alias="top" />
         <Item at="0,10" alias="bottom" />
