@@ -1,6 +1,6 @@
 import { Application, Route } from '@pallix/engine'
 import { useRouterAPI } from '@pallix/router'
-import { Button, ErrorModal, InputLegend } from '@pallix/ui'
+import { Typography } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 import { controls } from './controls'
 import styles from './Kit.module.css'
@@ -8,18 +8,12 @@ import styles from './Kit.module.css'
 /** The control kit's own page: a list of all controls, and a route for each. */
 export function Kit() {
   return (
-    <Application
-      scalingMode="legacy"
-      defaultRoute="/kit"
-      errorComponent={ErrorModal}
-      semanticCollection={vanillaCollection}
-    >
+    <Application scalingMode="legacy" defaultRoute="/kit" semanticCollection={vanillaCollection}>
       {[
         <Route key="contents" route="/kit" component={Contents} />,
         ...controls.map(({ name, Control }) => (
           <Route key={name} route={`/kit/${name}`} component={Control} />
         )),
-        <InputLegend key="legend" />,
       ]}
     </Application>
   )
@@ -30,9 +24,9 @@ function Contents() {
   return (
     <fast-div className={styles.contents}>
       {controls.map(({ name }) => (
-        <Button key={name} onClick={() => push(`/kit/${name}`)}>
-          {name}
-        </Button>
+        <fast-div key={name} onClick={() => push(`/kit/${name}`)}>
+          <Typography type="body">{name}</Typography>
+        </fast-div>
       ))}
     </fast-div>
   )
