@@ -1,0 +1,304 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import type { ReactNode } from 'react'
+import {
+  ARVRPlatform,
+  Controller,
+  DeviceInformationProvider,
+  InputMethod,
+  Platform,
+} from '@pallix/device-information'
+import {
+  ButtonType,
+  FocusOrigin,
+  GamepadProvider,
+  KeyboardKey,
+  LandmarkShortcut,
+  type GamepadDriver,
+} from '@pallix/gamepad-visual'
+import { NarrationContext, NarrationSetup } from '@pallix/narrator'
+import { SoundProvider } from '@pallix/sound-effect'
+import { createFacet, createStaticFacet, render } from '@pallix/vessa'
+import {
+  controllerSpecificButtonTranslationsContext,
+  type ControllerSpecificButtonTranslations,
+} from '../ControllerSpecificButtonTranslations'
+import { InteractivePrimitive } from './InteractivePrimitive'
+import { InteractivePrimitiveMountCallback } from './mountNotification'
+
+const lastInput = createFacet<InputMethod | null>({ initialValue: null })
+/** The sounds and actions, in order. */
+let log: string[] = []
+let spoken: string[] = []
+const logs = (entry: string) => () => void log.push(entry)
+let press: (button: ButtonType) => void
+let unmount = () => {}
+
+const gamepad: GamepadDriver = (onPress) => {
+  press = (button) => onPress(button, FocusOrigin.FocusInput)
+  return () => {}
+}
+const sounds = {
+  play: (name: string) => {
+    log.push(name)
+    return () => {}
+  },
+}
+const reader = { read: (text: string) => void spoken.push(text), clear: () => {} }
+
+const onAll = (name: string) => {
+  const controllers = Object.values(Controller).map((controller) => [controller, name])
+  return Object.fromEntries(controllers) as Record<Controller, string>
+}
+const buttonNames = createStaticFacet<ControllerSpecificButtonTranslations>({
+  gamepad: {
+    [ButtonType.X]: onAll('X button'),
+    [ButtonType.LEFT_BUMPER]: onAll('Left bumper'),
+  },
+  keyboard: { [KeyboardKey.KEY_X]: 'X key' },
+})
+
+function show(children: ReactNode) {
+  const container = document.body.appendChild(document.createElement('div'))
+  unmount = render(
+    <DeviceInformationProvider
+      lastInputMethodUsed={lastInput}
+      supportedInputMethods={createStaticFacet([])}
+      platform={createStaticFacet(Platform.ZENTRO)}
+      arvrPlatform={createStaticFacet(ARVRPlatform.ARVR_None)}
+    >
+      <SoundProvider driver={sounds}>
+        <GamepadProvider driver={gamepad}>
+          <NarrationSetup driver={reader}>
+            <controllerSpecificButtonTranslationsContext.Provider value={buttonNames}>
+              {children}
+            </controllerSpecificButtonTranslationsContext.Provider>
+          </NarrationSetup>
+        </GamepadProvider>
+      </SoundProvider>
+    </DeviceInformationProvider>,
+    container,
+  )
+  // A render runs what the one before it has left to do after drawing.
+  render(null, document.createElement('div'))()
+}
+
+const element = (id: string) => document.querySelector(`[data-testid="${id}"]`)!
+const stateOf = (id: string) =>
+  ['hovered', 'pressed', 'focused', 'disabled'].filter((state) =>
+    element(id).classList.contains(state),
+  )
+
+function point(id: string, ...types: string[]) {
+  for (const type of types) element(id).dispatchEvent(new MouseEvent(type, { bubbles: true }))
+}
+
+function touch(id: string, type: string, clientX = 0) {
+  const event = new Event(type, { bubbles: true })
+  element(id).dispatchEvent(Object.assign(event, { touches: [{ clientX, clientY: 0 }] }))
+}
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  log = []
+  spoken = []
+  lastInput.set(InputMethod.GAMEPAD)
+})
+
+afterEach(() => {
+  unmount()
+  document.body.replaceChildren()
+  vi.useRealTimers()
+})
+
+describe('A press by gamepad', () => {
+  it.each([
+    {
+      delayedClick: false,
+      at50: ['press', 'act', 'press'],
+      atEnd: ['press', 'act', 'press', 'act'],
+    },
+    { delayedClick: true, at50: ['press', 'press'], atEnd: ['press', 'press', 'act'] },
+  ])(
+    'shows, sounds and acts; a second one ends the first (delayed: $delayedClick)',
+    ({ delayedClick, at50, atEnd }) => {
+      show(
+        <InteractivePrimitive
+          data-testid="play"
+          soundEffectPressed="press"
+          onClick={logs('act')}
+          delayedClick={delayedClick}
+        />,
+      )
+      press(ButtonType.A)
+      vi.advanceTimersByTime(50)
+      press(ButtonType.A)
+      vi.advanceTimersByTime(0)
+      expect(log).toEqual(at50)
+      vi.advanceTimersByTime(159)
+      expect(stateOf('play')).toEqual(['pressed'])
+      vi.advanceTimersByTime(1)
+      expect(stateOf('play')).toEqual([])
+      expect(log).toEqual(atEnd)
+    },
+  )
+
+  it('does nothing more once the item has left', () => {
+    show(<InteractivePrimitive onClick={logs('act')} />)
+    press(ButtonType.A)
+    vi.advanceTimersByTime(5)
+    unmount()
+    vi.advanceTimersByTime(500)
+    expect(log).toEqual([])
+  })
+})
+
+describe('The mouse', () => {
+  beforeEach(() => lastInput.set(InputMethod.MOUSE))
+
+  it('focuses what it points at without a mark, and clicks once', () => {
+    show(
+      <InteractivePrimitive
+        data-testid="play"
+        classNameFocused=""
+        soundEffectHovered="hover"
+        soundEffectFocused="focus"
+        onClick={logs('act')}
+      />,
+    )
+    press(ButtonType.DOWN)
+    log = []
+    point('play', 'mousemove', 'mousemove', 'mousedown')
+    expect(stateOf('play')).toEqual(['hovered', 'pressed'])
+    point('play', 'mouseup', 'click')
+    expect(log).toEqual(['act'])
+
+    lastInput.set(InputMethod.KEYBOARD)
+    expect(stateOf('play')).toEqual(['focused'])
+  })
+
+  it('does not act when the press is dragged off', () => {
+    show(<InteractivePrimitive data-testid="play" onClick={logs('act')} />)
+    point('play', 'mousemove', 'mousedown', 'mouseleave')
+    expect(stateOf('play')).toEqual([])
+    expect(log).toEqual([])
+  })
+
+  it('reaches neither a disabled item nor the one around it, and focuses the inner of two', () => {
+    const isDisabled = createFacet({ initialValue: false })
+    show(
+      <InteractivePrimitive
+        data-testid="card"
+        soundEffectFocused="focus card"
+        onClick={logs('card')}
+      >
+        <InteractivePrimitive
+          data-testid="delete"
+          disabled={isDisabled}
+          soundEffectFocused="focus delete"
+          onClick={logs('delete')}
+        />
+      </InteractivePrimitive>,
+    )
+    point('card', 'mousemove')
+    log = []
+    point('delete', 'mousemove', 'mousemove')
+    expect(log).toEqual(['focus delete'])
+    point('delete', 'click')
+    isDisabled.set(true)
+    point('delete', 'click')
+    expect(log).toEqual(['focus delete', 'delete'])
+    expect(stateOf('delete')).toContain('disabled')
+  })
+})
+
+describe('A finger', () => {
+  beforeEach(() => {
+    lastInput.set(InputMethod.TOUCH)
+    show(
+      <InteractivePrimitive data-testid="play" soundEffectPressed="press" onClick={logs('act')} />,
+    )
+  })
+
+  it('acts once for a tap, and shows it', () => {
+    touch('play', 'touchstart')
+    touch('play', 'touchmove', 3)
+    touch('play', 'touchend')
+    point('play', 'click')
+    vi.advanceTimersByTime(10)
+    expect(stateOf('play')).toEqual(['pressed'])
+    vi.advanceTimersByTime(500)
+    expect(stateOf('play')).toEqual([])
+    expect(log).toEqual(['press', 'act'])
+  })
+
+  it('does not press when it moves on within the moment', () => {
+    touch('play', 'touchstart')
+    touch('play', 'touchmove', 4)
+    vi.advanceTimersByTime(500)
+    expect(log).toEqual([])
+  })
+
+  it('lets go when the view takes the touch over', () => {
+    touch('play', 'touchstart')
+    vi.advanceTimersByTime(200)
+    expect(stateOf('play')).toEqual(['pressed'])
+    touch('play', 'touchcancel')
+    vi.advanceTimersByTime(500)
+    expect(stateOf('play')).toEqual([])
+    expect(log).toEqual(['press'])
+  })
+})
+
+describe('Narration', () => {
+  it('says the focused item and the other buttons, by the names of the device in use', () => {
+    show(
+      <>
+        <LandmarkShortcut
+          options={{ button: ButtonType.X, inputLegend: 'Edit' }}
+          onClick={logs('')}
+        />
+        <LandmarkShortcut options={{ button: ButtonType.LEFT_BUMPER, inputLegend: 'Back' }} />
+        <InteractivePrimitive narrationText="Play" inputLegend="Select" onClick={logs('act')} />
+      </>,
+    )
+    vi.advanceTimersByTime(200)
+    expect(spoken).toEqual(['Play . X button: Edit . Left bumper: Back . '])
+    lastInput.set(InputMethod.KEYBOARD)
+    vi.advanceTimersByTime(200)
+    expect(spoken.at(-1)).toBe('Play . X key: Edit . ')
+  })
+
+  it('says the surroundings of an item without words of its own', () => {
+    show(
+      <NarrationContext text="Your world">
+        <InteractivePrimitive narrationText={false} />
+      </NarrationContext>,
+    )
+    vi.advanceTimersByTime(200)
+    expect(spoken).toEqual(['Your world'])
+  })
+})
+
+describe('A container', () => {
+  it('hears of each enabled item, and when it is no longer there', () => {
+    let count = 0
+    const isHidden = createFacet({ initialValue: true })
+    const onMount = () => {
+      count += 1
+      return () => void (count -= 1)
+    }
+    show(
+      <InteractivePrimitiveMountCallback.Provider value={onMount}>
+        <InteractivePrimitive nonFocusable />
+        <InteractivePrimitive disabled />
+        <InteractivePrimitive hidden={isHidden} />
+      </InteractivePrimitiveMountCallback.Provider>,
+    )
+    expect(count).toBe(1)
+    isHidden.set(false)
+    expect(count).toBe(2)
+    isHidden.set(true)
+    expect(count).toBe(1)
+  })
+})
