@@ -31,6 +31,7 @@ export function serve(port: number) {
   const server = createServer(async (request, response) => {
     const address = new URL(request.url ?? '/', 'http://localhost')
     const [, name = '', ...rest] = decodeURIComponent(address.pathname).split('/')
+    if (name === 'favicon.ico') return void response.writeHead(204).end()
     const folder = Object.hasOwn(folders, name) ? folders[name] : undefined
     if (!folder) return notFound(response)
     if (rest.length === 0) return redirect(response, `/${name}/${address.search}`)
