@@ -18,13 +18,19 @@ export const toSheet = (pictures: readonly Drawn[]) => `<!doctype html>
   figure div { display: flex }
   span { padding: 6px; display: flex; align-items: center }
   img { image-rendering: pixelated }
+  span:nth-child(-n + 3) .mask { filter: invert(1) }
 </style>
 ${pictures.map(toFigure).join('\n')}
 `
 
 function toFigure({ name, picture, png }: Drawn) {
-  const image = (zoom: number) =>
-    `<img src="data:image/png;base64,${png.toString('base64')}" width="${widthOf(picture) * zoom}" />`
+  const address = `data:image/png;base64,${png.toString('base64')}`
+  // Masks count two pixels for each one drawn, and take the colour of the text beside them.
+  const isMask = name.endsWith('.icon.png')
+  const image = (zoom: number) => {
+    const width = widthOf(picture) * (isMask ? zoom / 2 : zoom)
+    return `<img src="${address}" width="${width}" ${isMask ? 'class="mask"' : ''} />`
+  }
   // Large pictures are scenes, which fill their place and need no ground.
   const isScene = widthOf(picture) > 32
   const views = (isScene ? GROUNDS.slice(0, 1) : GROUNDS).map(

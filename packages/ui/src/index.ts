@@ -1,3 +1,4 @@
+export * from './ButtonIcon'
 export * from './Form'
 export * from './GlassPane'
 export * from './RouteInstantTransition'

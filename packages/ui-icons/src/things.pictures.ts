@@ -1,0 +1,217 @@
+import { finish, grid, outline, place, recolour } from '@build/pictures'
+
+const hands = grid`
+  #...
+  #...
+  #...
+  ####
+`
+const disc = finish(grid`
+  ............
+  ...wwwwww...
+  ..wwwwwwww..
+  .wwwwwwwwww.
+  .wwwwwwwwww.
+  .wwwwwwwwww.
+  .wwwwwwwwww.
+  .wwwwwwwwww.
+  .wwwwwwwwww.
+  ..wwwwwwww..
+  ...wwwwww...
+  ............
+`)
+
+export default {
+  'IconClockGrey/images/IconClockGrey': place(recolour(disc, { white: 'ash' }), hands, 5, 3),
+  'IconClock/images/IconClock': place(
+    finish(grid`
+      ..........
+      ...wwww...
+      ..wwwwww..
+      .wwwwwwww.
+      .wwwwwwww.
+      .wwwwwwww.
+      .wwwwwwww.
+      ..wwwwww..
+      ...wwww...
+      ..........
+    `),
+    grid`
+      #..
+      #..
+      ###
+    `,
+    4,
+    3,
+  ),
+  'IconBootsGrey/images/IconBootsGrey': finish(grid`
+    ............
+    .....aaaaa..
+    .....aaaaa..
+    .....kkkkk..
+    .....aaaaa..
+    .....aaaaa..
+    ....aaaaaa..
+    ..aaaaaaaa..
+    .aaaaaaaaa..
+    .aaaaaaaaa..
+    .kkkkk.kkk..
+    ............
+  `),
+  'IconPickaxeGrey/images/IconPickaxeGrey': finish(grid`
+    ............
+    ...aaaaa....
+    ....aaaaak..
+    .......akkk.
+    ......kkaaa.
+    .....kk..aa.
+    ....kk...aa.
+    ...kk....aa.
+    ..kk.....a..
+    .kk.........
+    .k..........
+    ............
+  `),
+  'IconSwordGrey/images/IconSwordGrey': finish(grid`
+    ............
+    ........aaa.
+    .......aaaa.
+    ......aaaa..
+    .....aaaa...
+    .k..aaaa....
+    .kkaaaa.....
+    ..kkaa......
+    ..kkk.......
+    .kk.kk......
+    .k..........
+    ............
+  `),
+  'IconDelete/images/delete': finish(grid`
+    ............
+    ....aaaa....
+    .aaaaaaaaaa.
+    .aaaaaaaaaa.
+    ............
+    ..wwwwwwww..
+    ..w2ww2ww2..
+    ..w2ww2ww2..
+    ..w2ww2ww2..
+    ..w2ww2ww2..
+    ..wwwwwwww..
+    ............
+  `),
+  'IconEdit/images/icon-edit': outline(grid`
+    ............
+    ........Rr..
+    .......ARrr.
+    ......Yaar4.
+    .....YyyaA..
+    ....Yyyy6...
+    ...Yyyy6....
+    ..FYyy6.....
+    ..Ffy6......
+    .#Ff+.......
+    .##.........
+    ............
+  `),
+  'IconEnter/images/enter-icon': finish(grid`
+    ............
+    .....nnnnnn.
+    .....n0000n.
+    ...g..0000n.
+    ...gg..000n.
+    .ggggg..00n.
+    .ggggg..00n.
+    ...gg..000n.
+    ...g..0000n.
+    .....n0000n.
+    .....nnnnnn.
+    ............
+  `),
+  'IconExternalLink/images/external-link': outline(grid`
+    ............
+    ......WWWWW.
+    ........WWW.
+    .WWW...WWWW.
+    .WWW..WWW.W.
+    .W...WWW..W.
+    .W...WW.....
+    .W.......W..
+    .W.......W..
+    .WWWWWWWWW..
+    .11111111W..
+    ............
+  `),
+  'IconInfo/images/icon-info': place(
+    recolour(disc, { white: 'blue' }),
+    grid`
+      WW
+      ..
+      WW
+      WW
+      WW
+      WW
+    `,
+  ),
+  'IconSave/images/save': finish(grid`
+    ............
+    .bbbbbbbbb..
+    .bbaaaakbbb.
+    .bbaaaakbbb.
+    .bbaaaaabbb.
+    .bbbbbbbbbb.
+    .bbbbbbbbbb.
+    .bwwwwwwwwb.
+    .bw222222wb.
+    .bwwwwwwwwb.
+    .bwwwwwwwwb.
+    ............
+  `),
+  'IconSettings/images/icon-settings': outline(grid`
+    ............
+    .....AA.....
+    ..AA.Aa.Aa..
+    ..Aaaaaaaa..
+    ...aaaaaa...
+    .AAaa..aaa2.
+    .Aaaa..aa22.
+    ...aaaaaa...
+    ..aaaaaaa2..
+    ..a2.a2.22..
+    .....22.....
+    ............
+  `),
+  'IconCloudSync/images/icon-cloud-sync': finish(grid`
+    ..........
+    ....www...
+    ..wwwwww..
+    .wwwwwwww.
+    .wwbwwwww.
+    ..bbb..b..
+    ...b...b..
+    ...b..bbb.
+    .......b..
+    ..........
+  `),
+  'IconPingGreen/images/pingGreen': ping('ggg'),
+  'IconPingYellow/images/pingYellow': ping('yyk'),
+  'IconPingRed/images/pingRed': ping('rkk'),
+}
+
+/** Three bars; those that are missing stay dark, so that the colour is not the only sign. */
+function ping(bars: string) {
+  return finish(
+    grid`
+      ..........
+      .......33.
+      .......33.
+      .......33.
+      ....22.33.
+      ....22.33.
+      .11.22.33.
+      .11.22.33.
+      .11.22.33.
+      ..........
+    `.map((row) => row.replace(/\d/g, (bar) => bars[Number(bar) - 1])),
+  )
+}

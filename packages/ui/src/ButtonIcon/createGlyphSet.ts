@@ -1,0 +1,58 @@
+import { ButtonType } from '@pallix/navigation-focus-tree'
+
+/** The classes of a family's glyphs by button, and those that make them larger or smaller. */
+export type GamepadImages = { readonly [Button in ButtonType]?: string } & {
+  readonly large: string
+  readonly small: string
+}
+
+/** The names of a glyph's picture and of its size in the set's style sheet. */
+type Glyph = readonly [picture: string, size: string]
+
+const SHARED = {
+  [ButtonType.A]: ['A', 'ABXY'],
+  [ButtonType.B]: ['B', 'ABXY'],
+  [ButtonType.X]: ['X', 'ABXY'],
+  [ButtonType.Y]: ['Y', 'ABXY'],
+  [ButtonType.LEFT_BUMPER]: ['LB', 'bumpers'],
+  [ButtonType.RIGHT_BUMPER]: ['RB', 'bumpers'],
+  [ButtonType.LEFT]: ['Left', 'dButton'],
+  [ButtonType.RIGHT]: ['Right', 'dButton'],
+  [ButtonType.UP]: ['Up', 'dButton'],
+  [ButtonType.DOWN]: ['Down', 'dButton'],
+  [ButtonType.L3]: ['L3', 'stick'],
+  [ButtonType.R3]: ['R3', 'stick'],
+  [ButtonType.LEFT_ANALOG_LEFT]: ['LS', 'stick'],
+  [ButtonType.RIGHT_ANALOG_LEFT]: ['RS', 'stick'],
+} satisfies { [Button in ButtonType]?: Glyph }
+
+interface OwnGlyphs {
+  start: Glyph
+  select: Glyph
+  /** The size of both triggers. */
+  trigger: string
+}
+
+export function createGlyphSet(
+  styles: Readonly<Record<string, string>>,
+  { start, select, trigger }: OwnGlyphs,
+): GamepadImages {
+  const glyphs = {
+    ...SHARED,
+    [ButtonType.START]: start,
+    [ButtonType.SELECT]: select,
+    [ButtonType.LEFT_TRIGGER]: ['LT', trigger],
+    [ButtonType.RIGHT_TRIGGER]: ['RT', trigger],
+  }
+  return {
+    ...Object.fromEntries(
+      Object.entries(glyphs).map(([button, [picture, size]]) => [
+        button,
+        [styles.iconSize, styles[picture], styles[size]].join(' '),
+      ]),
+    ),
+    // A set without such a class looks the same in every size.
+    large: styles.large ?? '',
+    small: styles.small ?? '',
+  }
+}
