@@ -1,0 +1,1 @@
+export { find, localeCompare } from '@pallix/gameface-hacks'

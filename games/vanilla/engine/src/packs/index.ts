@@ -1,0 +1,5 @@
+export * from './marketplaceSuggestions'
+export * from './packs'
+export * from './resourcePacks'
+export * from './templates'
+export * from './worldPackages'

@@ -1,0 +1,7 @@
+export * from './development'
+export * from './inGame'
+export * from './options'
+export * from './platform'
+export * from './screenTechStack'
+export * from './telemetry'
+export * from './webBrowser'

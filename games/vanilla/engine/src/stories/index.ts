@@ -1,0 +1,7 @@
+export * from './actions'
+export * from './localScreenshots'
+export * from './players'
+export * from './posts'
+export * from './sessions'
+export * from './settings'
+export * from './vantalData'

@@ -1,0 +1,6 @@
+export * from './createPreviewVantal'
+export * from './vantalSlots'
+export * from './vantalWorldUploader'
+export * from './vantalsList'
+export * from './vantalsMembership'
+export * from './vantalsPurchase'
