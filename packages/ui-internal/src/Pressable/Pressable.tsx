@@ -1,0 +1,118 @@
+import {
+  useSemanticColors,
+  useSemanticComponentTokens,
+  useSemanticSounds,
+  type InheritableRole,
+  type LightingEffectElement,
+} from '@pallix/semantic-tokens'
+import { Focus, Outline, Reflection, type ReflectionProps } from '@pallix/ui-primitive'
+import { usePropMap } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import type { ReactNode } from 'react'
+import { BoxBorder, type BoxBorderProps } from './BoxBorder'
+import styles from './Pressable.module.css'
+
+export interface PressableProps extends Omit<
+  BoxBorderProps,
+  | 'children'
+  | 'className'
+  | 'classNamePressed'
+  | 'classNameDisabled'
+  | 'onPressChanged'
+  | 'innerRef'
+> {
+  /** The role whose colours, sounds and textures it takes. */
+  variant: InheritableRole
+  /** Stands above its place, and sinks back while pressed. */
+  isElevated?: boolean
+  shouldNotDepressWhenPressed?: boolean
+  /** Takes an equal share of its row. */
+  horizontal?: boolean
+  /** Height of the face, in rem. */
+  height?: number
+  /** The light on the edges of the face. */
+  reflection?: LightingEffectElement
+  reflectionConfig?: Partial<ReflectionProps>
+  /** The focus outline leaves out the shadow below the face. */
+  focusStateOnElevatedFace?: boolean
+  /** Takes the place of the raised look. */
+  classNameElevated?: string
+  /** Takes the place of the look while a raised box is pressed. */
+  classNameElevatedAndPressed?: string
+  /** Classes for the whole box; `className` is for its face. */
+  containerClassName?: string
+  className?: string
+  children?: ReactNode
+}
+
+/** The body of buttons: a lit face in the colour of a role, on a box that shows as its shadow. */
+export function Pressable({
+  variant,
+  isElevated = false,
+  shouldNotDepressWhenPressed = false,
+  horizontal = false,
+  height,
+  reflection,
+  reflectionConfig,
+  focusStateOnElevatedFace = false,
+  classNameElevated = styles.elevated,
+  classNameElevatedAndPressed = styles.elevatedAndPressed,
+  containerClassName,
+  className,
+  children,
+  disabled,
+  ...props
+}: PressableProps) {
+  const colors = useSemanticColors(variant)
+  const sounds = useSemanticSounds(variant)
+  const textures = useSemanticComponentTokens('pressable', variant)
+  const faceTexture = textures.main.interactive
+  const borderTexture = textures.border.interactive
+
+  const isRaised = isElevated && !faceTexture
+  const isFlat = usePropMap(
+    (disabled) => Boolean(faceTexture) || disabled === true,
+    [faceTexture],
+    [disabled],
+  )
+  const focus = borderTexture ? (
+    <Outline className={borderTexture} withoutBorders hasTexture role={variant} />
+  ) : (
+    <Focus role={variant} disabled={disabled} />
+  )
+
+  return (
+    <BoxBorder
+      {...props}
+      disabled={disabled}
+      soundEffectHovered={props.soundEffectHovered ?? sounds.hover}
+      soundEffectFocused={props.soundEffectFocused ?? sounds.focus}
+      soundEffectPressed={props.soundEffectPressed ?? sounds.press}
+      className={clsx(
+        colors.text.interactive,
+        faceTexture ?? colors.shadow.interactive,
+        isRaised && classNameElevated,
+        horizontal && styles.horizontal,
+        borderTexture ? styles.borderMargin : colors.border.interactive,
+        containerClassName,
+      )}
+      classNamePressed={
+        isRaised && !shouldNotDepressWhenPressed ? classNameElevatedAndPressed : undefined
+      }
+    >
+      {focusStateOnElevatedFace ? <div className={styles.bottomOffset}>{focus}</div> : focus}
+      <div
+        className={clsx(
+          styles.shine,
+          styles.shineText,
+          className,
+          !faceTexture && colors.background.interactive,
+        )}
+        style={height === undefined ? undefined : { height: `${height}rem` }}
+      >
+        <Reflection effect={reflection} role={variant} disabled={isFlat} {...reflectionConfig} />
+        <div className={styles.raised}>{children}</div>
+      </div>
+    </BoxBorder>
+  )
+}

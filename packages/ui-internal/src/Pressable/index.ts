@@ -1,0 +1,2 @@
+export * from './BoxBorder'
+export * from './Pressable'
