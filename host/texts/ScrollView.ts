@@ -1,0 +1,4 @@
+export default {
+  'hbui.ScrollView.loadingState': 'Loading',
+  'hbui.ScrollView.narrationScrollViewComponentType': 'Scrolling list',
+}

@@ -1,0 +1,2 @@
+export * from './ScrollView'
+export { useHasInteractiveSiblings } from './siblingState'

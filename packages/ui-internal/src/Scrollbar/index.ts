@@ -1,0 +1,2 @@
+export * from './Scrollbar'
+export * from './useHasScrollbar'
