@@ -1,4 +1,6 @@
+export * from './Button'
 export * from './ButtonIcon'
+export * from './Checkbox'
 export * from './Form'
 export * from './GlassPane'
 export * from './RouteInstantTransition'
