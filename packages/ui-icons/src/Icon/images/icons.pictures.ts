@@ -1,8 +1,4 @@
 import {
-  arrowBack,
-  arrowDown,
-  arrowForward,
-  arrowUp,
   check,
   cross,
   enlarge,
@@ -10,17 +6,28 @@ import {
   grid,
   person,
   silhouette,
+  turn,
   type Picture,
 } from '@build/pictures'
 
 /** Masks count two pixels for each one drawn. */
 const mask = (picture: Picture) => enlarge(silhouette(picture, '#'), 2)
 
+const arrow = grid`
+  ...#
+  ..##
+  .##.
+  ##..
+  .##.
+  ..##
+  ...#
+`
+
 export default {
-  'arrowBack.icon': mask(arrowBack('#')),
-  'arrowDown.icon': mask(arrowDown('#')),
-  'arrowForward.icon': mask(arrowForward('#')),
-  'arrowUp.icon': mask(arrowUp('#')),
+  'arrowBack.icon': mask(arrow),
+  'arrowDown.icon': mask(turn(turn(turn(arrow)))),
+  'arrowForward.icon': mask(turn(turn(arrow))),
+  'arrowUp.icon': mask(turn(arrow)),
   'check.icon': mask(check('#')),
   'clock.icon': mask(grid`
     ..####..

@@ -1,0 +1,2 @@
+export * from './ResponsiveFrame'
+export * from './ResponsivePixelArt'
