@@ -43,7 +43,7 @@ export async function buildPage(page: Page) {
   await build({
     ...common,
     base: './',
-    plugins: [pageFile(page, head), mirroredStyles()],
+    plugins: [pageFile(page, head), usedFilesOnly(), mirroredStyles()],
     build: {
       ...common.build,
       outDir: root + page.outDir,
@@ -123,6 +123,28 @@ function pageFile(page: Page, head: string): Plugin {
 </html>
 `,
       })
+    },
+  }
+}
+
+/** The bundler writes every picture that a module names, also where it left the module out. */
+function usedFilesOnly(): Plugin {
+  return {
+    name: 'used-files-only',
+    enforce: 'post',
+    generateBundle: {
+      order: 'post',
+      handler(_, bundle) {
+        const files = Object.values(bundle)
+        const texts = files.map((file) => {
+          if (file.type === 'chunk') return file.code
+          return /\.(css|html)$/.test(file.fileName) ? String(file.source) : ''
+        })
+        for (const { fileName } of files) {
+          const isUsed = texts.some((text) => text.includes(fileName))
+          if (fileName.startsWith('assets/') && !isUsed) delete bundle[fileName]
+        }
+      },
     },
   }
 }
