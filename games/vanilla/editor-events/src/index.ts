@@ -1,0 +1,7 @@
+export * from './KeyboardKey'
+export * from './actions'
+export * from './client'
+export * from './components'
+export * from './dataStore'
+export * from './eventTypes'
+export * from './server'

@@ -1,0 +1,3 @@
+export * from './bedtime'
+export * from './death'
+export * from './resourcePackOverrides'
