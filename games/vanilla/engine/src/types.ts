@@ -5,6 +5,8 @@
  *   sends the facet again, so pages keep no copy.
  * - A method is called on its object, `social.block(zuid)`, and never taken off it.
  * - Lists belong to the game: copy them with `slice` before sorting or joining.
+ * - Where there is nothing, the game sends null or undefined, and 0 is often a real value or an error:
+ *   ask `x == null`, not `!x`.
  * - What takes time is a method that starts it and a field with its `FacetTaskState`, often with an
  *   error or a result. They stay until the matching clear method is called, and a state left at DONE
  *   would end the next wait at once.
