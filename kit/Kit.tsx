@@ -1,6 +1,6 @@
 import { Application, Route } from '@pallix/engine'
 import { useRouterAPI } from '@pallix/router'
-import { Typography } from '@pallix/ui'
+import { ErrorModal, InputLegend, Typography } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 import { controls } from './controls'
 import styles from './Kit.module.css'
@@ -8,12 +8,18 @@ import styles from './Kit.module.css'
 /** The control kit's own page: a list of all controls, and a route for each. */
 export function Kit() {
   return (
-    <Application scalingMode="legacy" defaultRoute="/kit" semanticCollection={vanillaCollection}>
+    <Application
+      scalingMode="legacy"
+      defaultRoute="/kit"
+      errorComponent={ErrorModal}
+      semanticCollection={vanillaCollection}
+    >
       {[
         <Route key="contents" route="/kit" component={Contents} />,
         ...controls.map(({ name, Control }) => (
           <Route key={name} route={`/kit/${name}`} component={Control} />
         )),
+        <InputLegend key="legend" />,
       ]}
     </Application>
   )

@@ -8,6 +8,7 @@ import {
   SemanticTokensProvider,
   type SemanticTokensProviderProps,
 } from '@pallix/semantic-tokens'
+import { Modal, Tooltip } from '@pallix/ui'
 import { SharedFacetDriverProvider } from '@pallix/vessa'
 import { engine } from './bridge'
 import { ControllerSpecificButtonTranslationsProvider } from './buttonNames/ControllerSpecificButtonTranslationsProvider'
@@ -81,11 +82,14 @@ export function Application({
     <TextFieldEngineProvider>
       <RouterEngineProvider keyboardGamepadMap={keyboardGamepadMap}>
         <NarratorEngineProvider shouldUseQueueSystem={shouldUseNarrationQueueSystem}>
-          <RenderTrackingEngineProvider>
-            <ModalManager>
-              <Wrapper>{routes}</Wrapper>
-            </ModalManager>
-          </RenderTrackingEngineProvider>
+          <Modal.FocusManager>
+            <RenderTrackingEngineProvider>
+              <ModalManager>
+                <Wrapper>{routes}</Wrapper>
+                <Tooltip.Root />
+              </ModalManager>
+            </RenderTrackingEngineProvider>
+          </Modal.FocusManager>
         </NarratorEngineProvider>
       </RouterEngineProvider>
     </TextFieldEngineProvider>

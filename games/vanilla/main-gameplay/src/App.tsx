@@ -1,4 +1,5 @@
 import { Application } from '@pallix/engine'
+import { ErrorModal } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 
 /** The page over a running world, which shows through wherever a screen draws nothing. */
@@ -7,6 +8,7 @@ export function App() {
     <Application
       scalingMode="legacy"
       defaultRoute="/gameplay/death"
+      errorComponent={ErrorModal}
       semanticCollection={vanillaCollection}
     />
   )

@@ -1,4 +1,5 @@
 import { Application } from '@pallix/engine'
+import { ErrorModal, InputLegend } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 
 /** The page of every screen outside a running world. */
@@ -7,7 +8,10 @@ export function App() {
     <Application
       scalingMode="legacy"
       defaultRoute="/create-new-world"
+      errorComponent={ErrorModal}
       semanticCollection={vanillaCollection}
-    />
+    >
+      <InputLegend />
+    </Application>
   )
 }

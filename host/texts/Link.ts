@@ -1,0 +1,4 @@
+export default {
+  'hbui.Link.open': 'Open',
+  'hbui.Link.narrationComponentType': 'Button',
+}

@@ -1,0 +1,4 @@
+export default {
+  'hbui.Modal.narrationModalComponentType': 'Dialog',
+  'hbui.Modal.progressPercentage': '%1%',
+}

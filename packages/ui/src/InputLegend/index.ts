@@ -1,0 +1,5 @@
+export * from './InputLegend'
+export { INPUT_LEGEND_BASE_HEIGHT } from './constants'
+export type { InputHintProps } from './InputHint'
+export type { InputLegendSpaceProps } from './InputLegendSpace'
+export type { InputLegendWrapperProps } from './InputLegendWrapper'

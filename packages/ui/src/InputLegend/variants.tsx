@@ -1,0 +1,98 @@
+import {
+  ButtonType,
+  DEFAULT_KEYBOARD_GAMEPAD_MAP,
+  useAvailableInputLegends,
+  useButtonMap,
+  useInputLegendCallback,
+  useKeyboardGamepadMap,
+  type ButtonMap,
+} from '@pallix/gamepad-visual'
+import { NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import { InputHint } from './InputHint'
+import styles from './InputLegend.module.css'
+import { InputLegendWrapper } from './InputLegendWrapper'
+
+const { A, B, X, Y, START, LEFT, RIGHT, UP, DOWN } = ButtonType
+
+const GAMEPAD_ORDER = [LEFT, RIGHT, UP, DOWN, X, Y, A, START]
+const KEYBOARD_ORDER = [LEFT, RIGHT, UP, DOWN, X, Y, START, A]
+
+/** Players can have buttons swapped: the one to press is then another than the one that acts. */
+function buttonToPress(action: ButtonType, { swapABButtons, swapXYButtons }: ButtonMap) {
+  if (swapABButtons && (action === A || action === B)) return action === A ? B : A
+  if (swapXYButtons && (action === X || action === Y)) return action === X ? Y : X
+  return action
+}
+
+interface VariantProps {
+  isClickable: boolean
+  visible: Facet<boolean>
+}
+
+interface HintProps {
+  /** What the hint is about, whichever button or key stands for it. */
+  action: ButtonType
+  isClickable: boolean
+}
+
+export function GamepadInputLegend({ isClickable, visible }: VariantProps) {
+  return (
+    <fast-div className={useStripClass(visible)}>
+      <InputLegendWrapper
+        left={<GamepadHint action={B} isClickable={isClickable} />}
+        right={GAMEPAD_ORDER.map((action) => (
+          <GamepadHint key={action} action={action} isClickable={isClickable} />
+        ))}
+      />
+    </fast-div>
+  )
+}
+
+function GamepadHint(props: HintProps) {
+  const button = useFacetMap(
+    (map) => buttonToPress(props.action, map),
+    [props.action],
+    [useButtonMap()],
+  )
+  return <InputHint {...useAction(props)} button={button} />
+}
+
+export function KeyboardInputLegend({ isClickable, visible }: VariantProps) {
+  return (
+    <fast-div className={useStripClass(visible)}>
+      <InputLegendWrapper
+        left={<KeyboardHint action={B} isClickable={isClickable} />}
+        right={KEYBOARD_ORDER.map((action) => (
+          <KeyboardHint key={action} action={action} isClickable={isClickable} />
+        ))}
+      />
+    </fast-div>
+  )
+}
+
+function KeyboardHint(props: HintProps) {
+  const currentMap = useFacetUnwrap(useKeyboardGamepadMap()[0])
+  const keys = currentMap === NO_VALUE ? DEFAULT_KEYBOARD_GAMEPAD_MAP : currentMap
+  const keyCode = useFacetMap(
+    // A button that no key stands for gets no glyph.
+    (map) => keys[buttonToPress(props.action, map)]?.[0] ?? NO_VALUE,
+    [keys, props.action],
+    [useButtonMap()],
+  )
+  return <InputHint {...useAction(props)} keyCode={keyCode} />
+}
+
+const useStripClass = (visible: Facet<boolean>) =>
+  useFacetMap((visible) => clsx(styles.strip, !visible && styles.hidden), [], [visible])
+
+/** What a press of the button would do now, as the focused element and those around it declare. */
+function useAction({ action, isClickable }: HintProps) {
+  const legends = useAvailableInputLegends()
+  const runAction = useInputLegendCallback()
+  return {
+    label: useFacetMap((legends) => legends[action] ?? '', [action], [legends]),
+    hidden: useFacetMap((legends) => legends[action] === undefined, [action], [legends]),
+    onClick: isClickable ? () => runAction?.(action) : undefined,
+  }
+}

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react'
+import { NarrationContext } from '@pallix/narrator'
+import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
+import { ScrollView, type ScrollViewProps } from '@pallix/ui-internal'
+import { useFacetMap, useFacetState } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import styles from './Modal.module.css'
+import { useModalBodyText, useModalTitleText } from './narration'
+
+export interface ContentProps extends Pick<
+  ScrollViewProps,
+  'scrollbarBackgroundRole' | 'scrollbarClassName'
+> {
+  children?: ReactNode
+  /** Names what takes the focus where nothing in the content can. */
+  gamepadAlias?: string
+  scrollable?: boolean
+  role?: InheritableRole
+  className?: string
+}
+
+/** What the dialog is about, with room around and between its parts. */
+export function Content({ children, ...props }: ContentProps) {
+  return (
+    <ContentArea {...props}>
+      <div className={styles.parts}>{children}</div>
+    </ContentArea>
+  )
+}
+
+/** The area of the content alone, for dialogs whose content reaches its edges. */
+export function ContentArea({
+  children,
+  gamepadAlias,
+  scrollable = true,
+  role = 'neutral80',
+  scrollbarBackgroundRole,
+  scrollbarClassName,
+  className,
+}: ContentProps) {
+  const { background, text } = useSemanticColors(role)
+  const [hasItems, setHasItems] = useFacetState(false)
+  const wholeText = useFacetMap(
+    (hasItems, bodyText) => (hasItems ? '' : bodyText),
+    [],
+    [hasItems, useModalBodyText()],
+  )
+  return (
+    <NarrationContext text={useModalTitleText()}>
+      <div
+        className={clsx(
+          styles.content,
+          scrollable && styles.scrollable,
+          background.base,
+          text.base,
+          className,
+        )}
+      >
+        {scrollable ? (
+          <ScrollView
+            floating
+            focusControlDisabled
+            scrollbarBackgroundRole={scrollbarBackgroundRole}
+            scrollbarClassName={scrollbarClassName}
+            emptyFocusableGamepadAlias={gamepadAlias}
+            emptyFocusableNarrationText={wholeText}
+          >
+            <ScrollView.SiblingState callback={setHasItems} />
+            {children}
+          </ScrollView>
+        ) : (
+          children
+        )}
+      </div>
+    </NarrationContext>
+  )
+}

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react'
+import {
+  focusClass,
+  InteractivePrimitive,
+  type InteractivePrimitiveProps,
+} from '@pallix/ui-primitive'
+import { useHasInteractiveSiblings } from '@pallix/ui-internal'
+import { clsx } from 'clsx'
+import styles from './Modal.module.css'
+import { useSetModalNarrationText } from './narration'
+
+export interface ReadableItemProps extends Pick<
+  InteractivePrimitiveProps,
+  'narrationText' | 'gamepadIndex'
+> {
+  className?: string
+  /** Makes a `Focus` inside show. */
+  hasFocusedLook?: boolean
+  children?: ReactNode
+}
+
+/**
+ * A text of a dialog. Where the focus moves among other things in the content it can stop here too,
+ * to have the text read; where there is nothing else, the content is read as a whole.
+ */
+export function ReadableItem({
+  narrationText,
+  gamepadIndex,
+  className,
+  hasFocusedLook = true,
+  children,
+}: ReadableItemProps) {
+  useSetModalNarrationText(narrationText)
+  return (
+    <InteractivePrimitive.Maybe
+      isInteractive={useHasInteractiveSiblings()}
+      gamepadIndex={gamepadIndex}
+      narrationText={narrationText}
+      className={clsx(styles.readable, className)}
+      classNameFocused={hasFocusedLook ? focusClass : undefined}
+    >
+      {children}
+    </InteractivePrimitive.Maybe>
+  )
+}

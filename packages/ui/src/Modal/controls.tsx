@@ -1,0 +1,19 @@
+import { Spinner } from '@pallix/ui-primitive'
+import { Checkbox, type CheckboxProps } from '../Checkbox'
+import styles from './Modal.module.css'
+
+export function ModalSpinner() {
+  return (
+    <div className={styles.spinner}>
+      <Spinner />
+    </div>
+  )
+}
+
+export interface ModalCheckboxProps extends Omit<CheckboxProps, 'gamepad' | 'small'> {
+  gamepadIndex?: number
+}
+
+export function ModalCheckbox({ gamepadIndex = 0, ...props }: ModalCheckboxProps) {
+  return <Checkbox {...props} gamepad={{ index: gamepadIndex }} small />
+}
