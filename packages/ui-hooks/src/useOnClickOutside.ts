@@ -5,7 +5,7 @@ import { useFacetEffect, useFacetWrap } from '@pallix/vessa'
 /** Calls back for each click outside the element, while it is open. */
 export function useOnClickOutside(
   ref: RefObject<Element>,
-  callback: () => void,
+  callback: (event: MouseEvent) => void,
   isOpen: FacetProp<boolean> = true,
 ): void {
   useFacetEffect(
@@ -13,7 +13,7 @@ export function useOnClickOutside(
       if (!isListening) return
       const onClick = (event: MouseEvent) => {
         // The target of a click in a document is a node of it.
-        if (!ref.current?.contains(event.target as Node)) callback()
+        if (!ref.current?.contains(event.target as Node)) callback(event)
       }
       // Captured, because elements may keep their clicks to themselves.
       document.addEventListener('click', onClick, true)

@@ -1,0 +1,233 @@
+import { DeferredMount } from '@pallix/deferred-mount'
+import { useIsPointerInputMouse } from '@pallix/device-information'
+import { ButtonType, FocusGroup, LandmarkShortcut } from '@pallix/gamepad-visual'
+import { useLocalization } from '@pallix/localization'
+import { NarrationContext } from '@pallix/narrator'
+import { useSemanticSounds } from '@pallix/semantic-tokens'
+import { useUniqueIdentifier } from '@pallix/ui-hooks'
+import {
+  Map,
+  useFacetMap,
+  useFacetMemo,
+  useFacetWrap,
+  usePropMap,
+  type FacetProp,
+} from '@pallix/vessa'
+import { clsx } from 'clsx'
+import { isEqual } from 'es-toolkit'
+import { useRef, type RefObject } from 'react'
+import {
+  DROPDOWN_ITEM_HEIGHT_REM,
+  DropdownItemWrapper,
+  DropdownMenu,
+  DropdownMenuPortal,
+  type DropdownMenuProps,
+  type DropdownOption,
+} from '../DropdownMenu'
+import { Pressable, type PressableProps } from '../Pressable'
+import styles from './BaseDropdown.module.css'
+import { ToggleInnerWrapper } from './ToggleInnerWrapper'
+import { useDropdown, type DropdownEvents } from './useDropdown'
+
+export interface BaseDropdownProps<Value>
+  extends
+    DropdownEvents<Value>,
+    Pick<PressableProps, 'onFocusChanged' | 'onHoverChanged' | 'soundEffectPressed'>,
+    Pick<DropdownMenuProps, 'footer' | 'menuRole' | 'itemRole'> {
+  options: FacetProp<readonly DropdownOption<Value>[]>
+  /** The current value. The owner holds it: a choice only asks for another one. */
+  value: FacetProp<Value | undefined>
+  /** Shown with dots behind it while no option has the value. */
+  placeholder?: FacetProp<string | undefined>
+  disabled?: FacetProp<boolean | undefined>
+  /** Spoken for the dropdown as a whole. */
+  narrationText?: FacetProp<string>
+  /** The button's name for focus; the rows are called the same with "-0", "-1" and so on. */
+  gamepadAlias?: string
+  soundEffectItemHovered?: string
+  isElevated?: boolean
+  /** As high as the buttons beside it. */
+  matchButtonHeight?: boolean
+  hideDownArrow?: boolean
+  /** Lets B act on the button too while the menu is closed, for `onBackButtonPressProps`. */
+  shouldOnlyHandleBackButtonPressWhenDropdownIsOpen?: boolean
+  /** Receives the dropdown's element. */
+  dropdownRef?: RefObject<HTMLDivElement>
+  dropdownMenuStyle?: DropdownMenuProps['style']
+  /** An element elsewhere on the page that is to hold the menu. */
+  dropdownMenuPortalRef?: RefObject<HTMLElement>
+}
+
+/** A button that shows the chosen option and opens the list of all of them over itself. */
+export function BaseDropdown<Value>({
+  value,
+  placeholder,
+  disabled,
+  narrationText = '',
+  onFocusChanged,
+  onHoverChanged,
+  footer,
+  isElevated = true,
+  matchButtonHeight = false,
+  hideDownArrow = false,
+  menuRole = 'secondary',
+  itemRole = 'neutral60',
+  shouldOnlyHandleBackButtonPressWhenDropdownIsOpen: ignoresBackWhenClosed = true,
+  dropdownMenuStyle,
+  dropdownMenuPortalRef,
+  ...props
+}: BaseDropdownProps<Value>) {
+  const { t } = useLocalization('BaseDropdown')
+  const sounds = useSemanticSounds('neutral')
+  const { soundEffectPressed = sounds.press, soundEffectItemHovered = sounds.hover } = props
+  const identifier = useUniqueIdentifier()
+  const toggleAlias = props.gamepadAlias ?? `dd-bevel-${identifier}`
+  const ownRef = useRef<HTMLDivElement>(null)
+  const dropdownRef = props.dropdownRef ?? ownRef
+
+  const options = useFacetWrap(props.options)
+  const rows = useFacetMemo(
+    (options) =>
+      options.map((option, index) => ({
+        ...option,
+        enumeration: t('.enumeration', [String(index + 1), String(options.length)]),
+        gamepadAlias: `${toggleAlias}-${index}`,
+      })),
+    [t, toggleAlias],
+    [options],
+  )
+  const { isOpen, toggle, choose, goBack } = useDropdown(props, {
+    options,
+    toggleAlias,
+    dropdownRef,
+    portalRef: dropdownMenuPortalRef,
+  })
+
+  const isShown = useFacetMap(
+    (isOpen, disabled) => isOpen && disabled !== true,
+    [],
+    [isOpen, useFacetWrap(disabled)],
+  )
+  const isHidden = useFacetMap((isShown) => !isShown, [], [isShown])
+
+  // B is looked for from the focused item outwards, and no further than the open menu.
+  const backShortcut = (
+    <LandmarkShortcut
+      options={useFacetMap(
+        (isOpen) => ({
+          button: ButtonType.B,
+          inputLegend: t('.close'),
+          disabled: !isOpen && ignoresBackWhenClosed,
+        }),
+        [t, ignoresBackWhenClosed],
+        [isOpen],
+      )}
+      onClick={goBack}
+    />
+  )
+
+  const menu = (
+    <NarrationContext
+      text={useFacetMap((isOpen) => (isOpen ? t('.stateExpanded') : ''), [t], [isOpen])}
+    >
+      <fast-div
+        className={useFacetMap(
+          (isShown) => clsx(styles.menu, !isShown && styles.closed),
+          [],
+          [isShown],
+        )}
+      >
+        <DropdownMenu
+          disabled={isHidden}
+          footer={footer}
+          menuRole={menuRole}
+          itemRole={itemRole}
+          style={dropdownMenuStyle}
+        >
+          <Map array={rows}>
+            {(option, index) => (
+              <DeferredMount>
+                <DropdownItemWrapper
+                  item={option}
+                  gamepadIndex={index}
+                  onChange={choose}
+                  currentValue={value}
+                  disabled={isHidden}
+                  soundEffectPressed={soundEffectPressed}
+                  soundEffectHovered={soundEffectItemHovered}
+                />
+              </DeferredMount>
+            )}
+          </Map>
+          {backShortcut}
+        </DropdownMenu>
+      </fast-div>
+    </NarrationContext>
+  )
+
+  return (
+    <NarrationContext text={narrationText}>
+      <fast-div
+        ref={dropdownRef}
+        className={useFacetMap(
+          (isOpen) => clsx(styles.dropdown, isOpen && styles.open),
+          [],
+          [isOpen],
+        )}
+      >
+        <fast-div
+          className={useFacetMap(
+            (isOpen, isMouse, options) =>
+              isOpen && isMouse && options.length * DROPDOWN_ITEM_HEIGHT_REM > MENU_MAX_HEIGHT_REM
+                ? styles.besideScrollbar
+                : '',
+            [],
+            [isOpen, useIsPointerInputMouse(), options],
+          )}
+        >
+          <FocusGroup>
+            <Pressable
+              variant={menuRole}
+              reflection="specular"
+              narrationText=""
+              gamepadIndex={0}
+              gamepadAlias={toggleAlias}
+              inputLegend={t('.open')}
+              shouldNotDepressWhenPressed
+              height={matchButtonHeight ? 4 : 4.2}
+              isElevated={isElevated}
+              disabled={disabled}
+              soundEffectPressed={soundEffectPressed}
+              onFocusChanged={onFocusChanged}
+              onHoverChanged={onHoverChanged}
+              onClick={toggle}
+            >
+              <ToggleInnerWrapper hideDownArrow={hideDownArrow}>
+                <fast-text
+                  text={usePropMap(
+                    (options, value, placeholder) =>
+                      options.find((option) => isEqual(option.value, value))?.label ??
+                      (placeholder ? `${placeholder}...` : ''),
+                    [],
+                    [options, value, placeholder],
+                  )}
+                />
+              </ToggleInnerWrapper>
+            </Pressable>
+            {backShortcut}
+          </FocusGroup>
+        </fast-div>
+        {dropdownMenuPortalRef ? (
+          <DropdownMenuPortal when={isOpen} content={menu} containerRef={dropdownMenuPortalRef} />
+        ) : (
+          menu
+        )}
+      </fast-div>
+    </NarrationContext>
+  )
+}
+
+/** As in the style sheet of the menu. */
+const MENU_MAX_HEIGHT_REM = 30
+
+BaseDropdown.ToggleInnerWrapper = ToggleInnerWrapper

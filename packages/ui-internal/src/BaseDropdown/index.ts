@@ -1,0 +1,2 @@
+export * from './BaseDropdown'
+export * from './ToggleInnerWrapper'

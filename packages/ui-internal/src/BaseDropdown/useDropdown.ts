@@ -1,0 +1,119 @@
+import { useSetFocusedId } from '@pallix/gamepad-visual'
+import { useLocalization } from '@pallix/localization'
+import { useNarrateText } from '@pallix/narrator'
+import { useOnClickOutside } from '@pallix/ui-hooks'
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetState,
+  useFacetWrap,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
+import { isEqual } from 'es-toolkit'
+import { useCallback, useRef, type RefObject } from 'react'
+import type { DropdownOption } from '../DropdownMenu'
+
+export interface DropdownEvents<Value> {
+  onChange?: (value: Value) => void
+  /** Opens or closes the menu whenever it holds a boolean. Focus stays where it is. */
+  isOpen?: FacetProp<boolean | undefined>
+  /** Called with the new state after each press on the button, and after a choice. */
+  onClick?: (isOpen: boolean) => void
+  /** Called at the start, and after every change, whoever made it. */
+  onOpenClose?: (isOpen: boolean) => void
+  /** Called when B was pressed in the dropdown, with whether the menu was open. */
+  onBackButtonPressProps?: (wasOpen: boolean) => void
+}
+
+interface Parts<Value> {
+  options: Facet<readonly DropdownOption<Value>[]>
+  toggleAlias: string
+  dropdownRef: RefObject<Element>
+  /** The element that holds the menu, where it is not the dropdown. */
+  portalRef?: RefObject<Element>
+}
+
+/** Whether a dropdown is open, and everything that opens and closes it. */
+export function useDropdown<Value>(
+  events: DropdownEvents<Value>,
+  { options, toggleAlias, dropdownRef, portalRef }: Parts<Value>,
+) {
+  const { t } = useLocalization('BaseDropdown')
+  const { narrateText } = useNarrateText()
+  const setFocusedId = useSetFocusedId()
+  const [isOpen, setIsOpen] = useFacetState(false)
+  const latest = useRef(events)
+  latest.current = events
+
+  // After the focus has moved, which speaks too.
+  const narrate = (...texts: (string | undefined)[]) =>
+    setTimeout(() => narrateText(texts.map((text) => text ?? '').join(' . ')))
+
+  const openOrClose = (willOpen: boolean) => {
+    setIsOpen(willOpen)
+    latest.current.onClick?.(willOpen)
+    if (willOpen) {
+      // In the frame in which the list appears it can't be scrolled to a row yet.
+      nextFrame(() => setFocusedId(`${toggleAlias}-0`))
+    } else {
+      setFocusedId(toggleAlias)
+    }
+  }
+
+  const dismiss = () => {
+    setIsOpen(false)
+    setFocusedId(toggleAlias)
+    narrate(t('.stateCollapsed'))
+  }
+
+  const latestDismiss = useRef(dismiss)
+  latestDismiss.current = dismiss
+  useOnClickOutside(
+    dropdownRef,
+    useCallback(
+      (event: MouseEvent) => {
+        // The target of a click in a document is a node of it.
+        if (!portalRef?.current?.contains(event.target as Node)) latestDismiss.current()
+      },
+      [portalRef],
+    ),
+    isOpen,
+  )
+
+  useFacetEffect(
+    (isOpen) => {
+      if (typeof isOpen === 'boolean') setIsOpen(isOpen)
+    },
+    [setIsOpen],
+    [useFacetWrap(events.isOpen)],
+  )
+  useFacetEffect((isOpen) => latest.current.onOpenClose?.(isOpen), [], [isOpen])
+
+  return {
+    isOpen,
+    toggle: () => openOrClose(isOpen.get() !== true),
+    choose: useFacetCallback(
+      (options) => (value: Value) => {
+        latest.current.onChange?.(value)
+        openOrClose(false)
+        narrate(
+          t('.selected'),
+          options.find((option) => isEqual(option.value, value))?.narrationSuffix,
+        )
+      },
+      [t, toggleAlias, setFocusedId, narrateText],
+      [options],
+    ),
+    goBack: () => {
+      const wasOpen = isOpen.get() === true
+      if (wasOpen) dismiss()
+      latest.current.onBackButtonPressProps?.(wasOpen)
+    },
+  }
+}
+
+function nextFrame(action: () => void) {
+  if (typeof requestAnimationFrame === 'function') requestAnimationFrame(action)
+  else action()
+}

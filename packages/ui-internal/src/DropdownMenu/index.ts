@@ -1,0 +1,5 @@
+export * from './DropdownItem'
+export * from './DropdownItemWrapper'
+export * from './DropdownMenu'
+export * from './DropdownMenuPortal'
+export * from './option'
