@@ -18,7 +18,7 @@ export class Game {
   private readonly handlers = new Map<string, Set<Handler>>()
   private readonly answers = new Map<string, (instance: string, parameters: object) => void>()
   private readonly open = new Set<string>()
-  private readonly pending = new Set<string>()
+  private readonly pending = new Map<string, () => void>()
 
   constructor(private readonly late = 0) {}
 
@@ -104,10 +104,15 @@ export class Game {
   /** Never from inside the call that changed something, and once for all changes of one task. */
   private announce(instance: string, read: () => unknown) {
     if (this.pending.has(instance)) return
-    this.pending.add(instance)
-    setTimeout(() => {
+    this.pending.set(instance, () => {
       this.pending.delete(instance)
       if (this.open.has(instance)) this.send(`facet:updated:${instance}`, read())
-    }, this.late)
+    })
+    setTimeout(() => this.pending.get(instance)?.(), this.late)
+  }
+
+  /** Tells of a changed facet at once: for news that the page needs before what comes next. */
+  announceNow(name: string) {
+    this.pending.get(name)?.()
   }
 }

@@ -14,7 +14,9 @@ export function input(game: Game) {
   })
 
   const used = (method: InputMethod) => {
-    if (state.currentInputType !== method) state.currentInputType = method
+    if (state.currentInputType === method) return
+    state.currentInputType = method
+    game.announceNow('core.input')
   }
 
   let lastTouch = -Infinity
