@@ -34,3 +34,6 @@ export * from './shared/useSharedFacetPropSetter'
 export * from './renderer'
 
 export * from './deprecated'
+
+// The compiler takes this for an element whose key stands behind spread props.
+export { createElement } from 'react'
