@@ -1,3 +1,5 @@
+type Method = (...parameters: unknown[]) => unknown
+
 /**
  * Values that the game hands to a page are live: reading a field reads the game, assigning one
  * writes it, and after a write or a method call the game sends the facet again.
@@ -13,7 +15,7 @@ export function live<T extends object>(state: T, changed: () => void, quietMetho
     get(target, key) {
       const value: unknown = Reflect.get(target, key, proxy)
       if (typeof value === 'function') {
-        if (!methods.has(key)) methods.set(key, guarded(String(key), value))
+        if (!methods.has(key)) methods.set(key, guarded(String(key), value as Method))
         return methods.get(key)
       }
       if (Array.isArray(value)) return Object.isFrozen(value) ? value : frozen(target, key, value)
@@ -31,7 +33,7 @@ export function live<T extends object>(state: T, changed: () => void, quietMetho
     },
   })
 
-  function guarded(name: string, method: (...parameters: unknown[]) => unknown) {
+  function guarded(name: string, method: Method) {
     return function (this: unknown, ...parameters: unknown[]) {
       if (this !== proxy) throw new TypeError(`${name} was called without its object`)
       const result = method.apply(proxy, parameters)

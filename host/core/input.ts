@@ -71,12 +71,12 @@ const FIRST_REPEAT = 400
 const NEXT_REPEAT = 100
 
 /** A browser's standard gamepad, read once per frame. */
-function gamepad(game: Game, state: InputFacet, use: () => void) {
+function gamepad(game: Game, state: InputFacet, reportUse: () => void) {
   const held = new Map<number, number>()
   let scrolling = false
 
   const press = (button: number) => {
-    use()
+    reportUse()
     game.send('engine:gamepad:onPress', swapped(button, state))
   }
 
@@ -105,7 +105,7 @@ function gamepad(game: Game, state: InputFacet, use: () => void) {
       })
       const push = Math.max(Math.abs(scrollX), Math.abs(scrollY)) > 0.15
       if (push || scrolling) {
-        use()
+        reportUse()
         game.send('engine:gamepad:onJoystickMovement', 0, 0, push ? scrollX : 0, push ? scrollY : 0)
       }
       scrolling = push

@@ -1,0 +1,94 @@
+import { expect, test as base, type Page } from '@playwright/test'
+import type { Host } from '../host'
+
+/** Gamepad buttons, numbered as the game numbers them. */
+const buttons = {
+  A: 0,
+  B: 1,
+  X: 2,
+  Y: 3,
+  LB: 4,
+  RB: 5,
+  SELECT: 8,
+  START: 9,
+  UP: 12,
+  DOWN: 13,
+  LEFT: 14,
+  RIGHT: 15,
+}
+export type PadButton = keyof typeof buttons
+
+interface Opening {
+  page?: 'menu' | 'gameplay' | 'kit'
+  situation?: string
+  locale?: string
+  late?: number
+}
+
+/** Somebody in front of the screen, with every input at hand. */
+export class Player {
+  constructor(readonly page: Page) {}
+
+  /** Opens a page at a path of the game's history, or one entry of the control kit by its name. */
+  async open(path: string, { page = 'kit', ...options }: Opening = {}) {
+    const settings = Object.entries(options).map(([name, value]) => `&${name}=${value}`)
+    const at = path.startsWith('/') ? path : `/kit/${path}`
+    await this.page.goto(`/${page}/?at=${encodeURIComponent(at)}${settings.join('')}`)
+    await expect(this.page.locator('#root > *').first()).toBeAttached()
+  }
+
+  /** Presses gamepad buttons, each once the last one has been acted on. */
+  async pad(...names: PadButton[]) {
+    for (const name of names) {
+      await this.page.evaluate((button) => window.host.input.press(button), buttons[name])
+      await this.settle()
+    }
+  }
+
+  async keys(...names: string[]) {
+    for (const name of names) {
+      await this.page.keyboard.press(name)
+      await this.settle()
+    }
+  }
+
+  /** Lets a press be seen and acted on, which takes the page some 10 ms and a frame. */
+  settle() {
+    return this.page.evaluate(
+      () => new Promise((resolve) => setTimeout(() => requestAnimationFrame(resolve), 30)),
+    )
+  }
+
+  /** What the game was made to do since the last call, by kind: 'speech', 'sound', 'event' … */
+  async heard(kind: string): Promise<Record<string, unknown>[]> {
+    return this.page.evaluate((kind) => {
+      const entries = window.host.log.filter((entry) => entry.kind === kind)
+      window.host.log.splice(0)
+      return entries
+    }, kind)
+  }
+
+  set(situation: string) {
+    return this.page.evaluate((name) => window.host.set(name), situation)
+  }
+
+  get path() {
+    return this.page.evaluate(() => window.host.history.list.at(-1)?.pathname)
+  }
+}
+
+declare global {
+  interface Window {
+    host: Host
+  }
+}
+
+export { expect }
+export const test = base.extend<{ player: Player }>({
+  player: async ({ page }, use) => {
+    const errors: string[] = []
+    page.on('pageerror', (error) => errors.push(error.message))
+    await use(new Player(page))
+    expect(errors, 'errors on the page').toEqual([])
+  },
+})
