@@ -37,6 +37,3 @@ export * from './deprecated'
 
 // The compiler takes this for an element whose key stands behind spread props.
 export { createElement } from 'react'
-
-// Compiled JSX takes this from here wherever a key stands behind spread props.
-export { createElement } from 'react'
