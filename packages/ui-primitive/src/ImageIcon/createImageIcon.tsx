@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
+import { usePropMap } from '@pallix/vessa'
+import { clsx } from 'clsx'
 import { Image } from '../Image'
-import { useCombinedClassNames } from './useCombinedClassNames'
 
 /** An icon may be handed whatever its place hands to pictures; its own picture always stays. */
 export type ImageIconProps = Partial<ComponentProps<typeof Image>>
@@ -11,7 +12,7 @@ export function createImageIcon(displayName: string, ownClassName: string, src: 
     return (
       <Image
         {...props}
-        className={useCombinedClassNames(ownClassName, className)}
+        className={usePropMap((className) => clsx(ownClassName, className), [], [className])}
         src={src}
         imageRendering="pixelated"
       />
