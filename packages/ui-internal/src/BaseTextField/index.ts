@@ -1,1 +1,6 @@
+export * from './BaseTextField'
+export type { SetValue } from './createTextEntry'
+export * from './inputChangesOverride'
+export * from './inputChangesToNarration'
 export * from './keyboardCallbacks'
+export * from './placeholderIcon'

@@ -1,0 +1,5 @@
+export default {
+  'hbui.TextField.narrationComponentType': 'Text field',
+  'hbui.TextField.disabled': 'Disabled',
+  'hbui.TextField.empty': 'Empty',
+}

@@ -1,0 +1,3 @@
+export default {
+  'hbui.TextFieldWithButton.navigationHint': 'There is a button beside the field.',
+}

@@ -1,0 +1,156 @@
+import { createFacet } from '@pallix/vessa'
+import type { RefObject } from 'react'
+import { createEmptyTextInputChange, type TextInputChange } from './keyboardCallbacks'
+
+export type TextElement = HTMLInputElement | HTMLTextAreaElement
+
+/** Replaces the text of the field, for instance one that its owner does not accept. */
+export type SetValue = (text?: string) => void
+
+export interface TextEntryCallbacks {
+  /** Called after each edit. */
+  onChange?: (text: string, change: TextInputChange) => void
+  /** Called whenever editing ends; that can be twice in a row. */
+  onBlur?: (text: string, setValue: SetValue) => unknown
+  onFocus?: () => void
+  onSelectedChange?: (isSelected: boolean) => void
+  onTab?: () => void
+  /** Lets editing go on while focus is on another control. */
+  disableBlurOnDeselect?: boolean
+}
+
+/** What the field's component last rendered with. */
+export interface Surroundings {
+  callbacks: TextEntryCallbacks
+  inputChangesOverride?: TextInputChange
+  narrateEdit: (text: string, change: TextInputChange) => void
+}
+
+/**
+ * The two states of a field, selected and being edited, and all that moves it between them. The game
+ * writes the text into the element itself; the page only hears of it.
+ */
+export function createTextEntry(
+  input: RefObject<TextElement>,
+  latest: { readonly current: Surroundings },
+) {
+  const isEditing = createFacet({ initialValue: false })
+  const isSelected = createFacet({ initialValue: false })
+  const isActive = () => input.current !== null && document.activeElement === input.current
+
+  // Text
+
+  /** Texts that the owner was told of and has not answered with yet, oldest first. */
+  let unanswered: string[] = []
+
+  const report = (text: string, change?: TextInputChange) => {
+    const { callbacks, inputChangesOverride } = latest.current
+    if (!callbacks.onChange) return
+    unanswered.push(text)
+    callbacks.onChange(text, change ?? inputChangesOverride ?? createEmptyTextInputChange())
+  }
+
+  const setValue: SetValue = (text = '') => {
+    if (!input.current) return
+    input.current.value = text
+    report(text)
+  }
+
+  /** Brings the element in line with its owner, except by an answer that typing has overtaken. */
+  const takeValue = (value = '') => {
+    if (!input.current) return
+    const answered = unanswered.indexOf(value)
+    if (value !== input.current.value && answered >= 0) {
+      unanswered.splice(0, answered + 1)
+      return
+    }
+    unanswered = []
+    if (value !== input.current.value) input.current.value = value
+  }
+
+  const onEdited = (change?: TextInputChange) => {
+    if (!input.current || !isActive()) return
+    const { narrateEdit, inputChangesOverride } = latest.current
+    const text = input.current.value
+    narrateEdit(text, change ?? inputChangesOverride ?? createEmptyTextInputChange())
+    report(text, change)
+  }
+
+  // Selecting and editing
+
+  const onSelectedChange = (isNowSelected: boolean) => {
+    const { callbacks } = latest.current
+    isSelected.set(isNowSelected)
+    callbacks.onSelectedChange?.(isNowSelected)
+    if (!isNowSelected && !callbacks.disableBlurOnDeselect) input.current?.blur()
+  }
+
+  /** Stays known after the field was disabled and the element has gone. */
+  let edited: TextElement | null = null
+
+  const endEditing = (staysSelected: boolean, element = input.current) => {
+    if (!element) return
+    isEditing.set(false)
+    latest.current.callbacks.onBlur?.(element.value, setValue)
+    onSelectedChange(staysSelected)
+  }
+
+  const startEditing = () => input.current?.focus({ preventScroll: true })
+
+  const onFocus = () => {
+    edited = input.current
+    isEditing.set(true)
+    latest.current.callbacks.onFocus?.()
+    onSelectedChange(true)
+  }
+
+  const dismiss = () => {
+    if (!isActive()) return
+    input.current?.blur()
+    endEditing(true)
+  }
+
+  const onTabbed = () => {
+    if (isActive()) latest.current.callbacks.onTab?.()
+  }
+
+  const onDisabled = () => {
+    unanswered = []
+    if (isEditing.get() === true) endEditing(false, edited)
+  }
+
+  // A press on the field itself takes the focus from the element, and its click gives it back.
+
+  let isPressed = false
+
+  const onBlur = () => {
+    if (!isPressed) endEditing(false)
+  }
+
+  const onPressChanged = (isNowPressed: boolean) => {
+    isPressed = isNowPressed
+    if (isNowPressed) window.addEventListener('mouseup', onMouseReleased, { once: true })
+  }
+
+  /** The press can end anywhere, and then there is no click. */
+  const onMouseReleased = () =>
+    setTimeout(() => {
+      isPressed = false
+      if (isEditing.get() === true && !isActive()) endEditing(false)
+    })
+
+  return {
+    isEditing,
+    isSelected,
+    takeValue,
+    onEdited,
+    onSelectedChange,
+    startEditing,
+    dismiss,
+    onTabbed,
+    onDisabled,
+    onPressChanged,
+    /** For the element that holds the text. */
+    elementHandlers: { onFocus, onBlur },
+  }
+}

@@ -1,0 +1,51 @@
+import { useNarrationEnabled } from '@pallix/narrator'
+import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
+import { usePropMap, type FacetProp } from '@pallix/vessa'
+import type { ReactNode } from 'react'
+
+export interface TextFieldWrapperProps {
+  label?: FacetProp<string>
+  description?: FacetProp<string>
+  disabled: FacetProp<boolean | undefined>
+  /** What the whole panel says while it is disabled. */
+  disabledNarrationText: FacetProp<string>
+  focusGridIndex?: number
+  transparent?: FacetProp<boolean | undefined>
+  children?: ReactNode
+}
+
+/** The panel around a text field. While the field is disabled, only those who listen can reach it. */
+export function TextFieldWrapper({
+  label,
+  description,
+  disabled,
+  disabledNarrationText,
+  focusGridIndex,
+  transparent,
+  children,
+}: TextFieldWrapperProps) {
+  const isNarrationEnabled = useNarrationEnabled()
+  return (
+    <Panel
+      focusable={usePropMap(
+        (disabled) => disabled === true && isNarrationEnabled,
+        [isNarrationEnabled],
+        [disabled],
+      )}
+      focusGridIndex={focusGridIndex}
+      isTransparent={transparent}
+      narrationText={usePropMap(
+        (disabled, text) => (disabled === true ? text : ''),
+        [],
+        [disabled, disabledNarrationText],
+      )}
+    >
+      <PanelLabel disabled={disabled}>{label}</PanelLabel>
+      <Spacing size={1} />
+      {children}
+      <Spacing size={1} />
+      <PanelDescription disabled={disabled}>{description}</PanelDescription>
+    </Panel>
+  )
+}

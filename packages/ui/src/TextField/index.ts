@@ -1,0 +1,5 @@
+export * from './TextField'
+export * from './TextFieldWithButton'
+export * from './TextFieldWrapper'
+export * from './useAnimation'
+export { TextFieldValidationResult, type TextFieldValidator } from './validation'
