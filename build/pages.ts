@@ -1,4 +1,3 @@
-import { rm } from 'node:fs/promises'
 import { fileURLToPath } from 'node:url'
 import rtlcss from 'rtlcss'
 import { build, type Plugin } from 'vite'
@@ -39,7 +38,6 @@ export const kitPage: Page = {
 /** One classic script, one style sheet with its mirrored copy, fonts and pictures beside them. */
 export async function buildPage(page: Page) {
   const head = await headStyles()
-  await rm(root + page.outDir, { recursive: true, force: true })
   await build({
     ...common,
     base: './',
