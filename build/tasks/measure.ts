@@ -12,17 +12,22 @@ export default async function measure() {
   const browser = await chromium.launch({ executablePath: ensureChromium() })
   const table: Record<string, object> = {}
   for (const way of ['byHand', 'withFacets', 'withState'] satisfies Way[]) {
-    const page = await browser.newPage()
-    await page.goto(pathToFileURL(`${outDir}/index.html`).href)
-    const seen = (await page.evaluate(`measure('${way}')`)) as Measured
-    table[way] = {
-      'draw 10,000 rows (ms)': seen.draw.toFixed(1),
-      'change one (ms)': seen.one.toFixed(4),
-      'change all (ms)': seen.all.toFixed(2),
-      'writes for one': seen.written,
-      'renders for one': seen.rendered,
+    const seen: Measured[] = []
+    for (let visit = 0; visit < 5; visit++) {
+      const page = await browser.newPage()
+      await page.goto(pathToFileURL(`${outDir}/index.html`).href)
+      seen.push((await page.evaluate(`measure('${way}')`)) as Measured)
+      await page.close()
     }
-    await page.close()
+    // Whatever else the machine does only adds time, so the quickest visit tells most.
+    const least = (name: keyof Measured) => Math.min(...seen.map((visit) => visit[name]))
+    table[way] = {
+      'draw 10,000 rows (ms)': least('draw').toFixed(1),
+      'change one (ms)': least('one').toFixed(4),
+      'change all (ms)': least('all').toFixed(2),
+      'writes for one': seen[0].written,
+      'renders for one': seen[0].rendered,
+    }
   }
   await browser.close()
   console.table(table)

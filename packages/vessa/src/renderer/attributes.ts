@@ -25,12 +25,15 @@ function bind<N>(
   })
 }
 
+/** Texts change most of all, so their listener writes with no call in between. */
 export function setupTextUpdate(value: Value, node: Text) {
-  return bind(value, node, writeText)
-}
-
-function writeText(node: Text, value: Scalar) {
-  node.data = value == null ? '' : String(value)
+  if (!isFacet(value)) {
+    node.data = value == null ? '' : String(value)
+    return undefined
+  }
+  return value.observe((next) => {
+    if ((next as unknown) !== NO_VALUE) node.data = next == null ? '' : String(next)
+  })
 }
 
 export function setupAttributeUpdate(attribute: string, value: Value, element: Element) {
