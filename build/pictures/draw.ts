@@ -95,11 +95,11 @@ export const finish = (picture: Picture): Picture => outline(light(picture))
 const PATTERN = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5]
 
 /**
- * One of several letters, by how far (0 to 1) a place lies between the first and the last. Between
- * two letters the pixels mix in a regular pattern, as for a sky or a hill's slope.
+ * One of several letters, by how far (0 to 1) a place lies between the first and the last. Halfway
+ * between two letters their pixels mix in a regular pattern, as for a sky or the slope of a hill.
  */
 export function blend(letters: string, amount: number, x: number, y: number): string {
   const position = Math.min(Math.max(amount, 0), 1) * (letters.length - 1)
-  const threshold = (PATTERN[(y % 4) * 4 + (x % 4)] + 0.5) / 16
+  const threshold = 0.25 + (PATTERN[(y % 4) * 4 + (x % 4)] + 0.5) / 32
   return letters[Math.floor(position) + Number(position % 1 > threshold)]
 }

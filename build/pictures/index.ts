@@ -25,11 +25,11 @@
  * leave a margin of one pixel: `finish` adds the light from above-left and the outline, so that all
  * pictures share both. Marks that stand in a line of text (arrows, crosses) stay flat. Compose what
  * recurs: draw it once, then `place`, `recolour`, `mirror` or `turn` it. `fromSet` takes a shape
- * from the free set pixelarticons. Scenery is painted by a function of the place, with `blend` for
- * soft changes between colours, and figures placed upon it.
+ * from the free set pixelarticons, and `scenery.ts` has the parts of landscapes.
  */
 export * from './draw'
 export * from './fromSet'
 export * from './letters'
 export * from './marks'
+export * from './scenery'
 export type { Colour } from './palette'

@@ -5,8 +5,18 @@ import { PALETTE } from './palette'
 /** Milliseconds that each frame of an animation shows. */
 const FRAME_DURATION = 100
 
-/** One picture, or several that follow each other for ever, as a file of the colours they use. */
-export function toPng(...frames: readonly Picture[]): Buffer {
+/** A picture, or several that follow each other for ever. */
+export type Drawing = Picture | readonly Picture[]
+
+export const framesOf = (drawing: Drawing): readonly Picture[] =>
+  isAnimation(drawing) ? drawing : [drawing]
+
+const isAnimation = (drawing: Drawing): drawing is readonly Picture[] =>
+  typeof drawing[0] !== 'string'
+
+/** A drawing as a file that holds only the colours it uses. */
+export function toPng(drawing: Drawing): Buffer {
+  const frames = framesOf(drawing)
   const [first] = frames
   const letters = [...new Set(frames.flat().join(''))].sort()
   const colours = letters.map((letter) => {

@@ -3,8 +3,7 @@ import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { runnerImport } from 'vite'
 import { aliases } from '../aliases'
-import type { Picture } from '../pictures/draw'
-import { toPng } from '../pictures/png'
+import { framesOf, toPng } from '../pictures/png'
 import { toSheet } from '../pictures/sheet'
 
 const root = fileURLToPath(new URL('../..', import.meta.url))
@@ -16,14 +15,11 @@ export default async function pictures() {
     { root, configFile: false, logLevel: 'error', resolve: { alias: aliases } },
   )
   const drawn = Object.entries(module.sources).flatMap(([source, pictures]) =>
-    Object.entries(pictures).map(([path, drawing]) => {
-      const frames = isAnimation(drawing) ? drawing : [drawing]
-      return {
-        name: join(dirname(source), `${path}.png`),
-        picture: frames[0],
-        png: toPng(...frames),
-      }
-    }),
+    Object.entries(pictures).map(([path, drawing]) => ({
+      name: join(dirname(source), `${path}.png`),
+      picture: framesOf(drawing)[0],
+      png: toPng(drawing),
+    })),
   )
   for (const { name, png } of drawn) {
     await mkdir(dirname(root + name), { recursive: true })
@@ -32,6 +28,3 @@ export default async function pictures() {
   await writeFile(`${root}.cache/pictures.html`, toSheet(drawn))
   console.log(`${drawn.length} pictures drawn. See them all in .cache/pictures.html`)
 }
-
-const isAnimation = (drawing: Picture | readonly Picture[]): drawing is readonly Picture[] =>
-  typeof drawing[0] !== 'string'
