@@ -12,7 +12,7 @@ const floors = [
   ],
   ['gamepad-visual', 'render-tracking'],
   ['gamepad', 'ui-hooks', 'ui-primitive'],
-  ['dnd', 'typography', 'ui-icons'],
+  ['dnd', 'testing', 'typography', 'ui-icons'],
   ['ui-internal'],
   ['ui'],
   ['engine'],

@@ -41,7 +41,11 @@ export function useTextEntry(
   }, [entry, isDisabled])
   // Never bound to the element: the view would take each edit for a change from outside, and lose
   // sight of the caret in a long text.
-  useFacetLayoutEffect(entry.takeValue, [entry, isDisabled], [useFacetWrap(value)])
+  useFacetLayoutEffect(
+    (value) => entry.takeValue(value),
+    [entry, isDisabled],
+    [useFacetWrap(value)],
+  )
 
   useEffect(() => {
     if (!keyboard) return

@@ -1,0 +1,96 @@
+import {
+  ARVRPlatform,
+  DeviceInformationProvider,
+  InputMethod,
+  Platform,
+} from '@pallix/device-information'
+import {
+  FocusOrigin,
+  GamepadProvider,
+  type ButtonType,
+  type GamepadDriver,
+} from '@pallix/gamepad-visual'
+import { NarrationSetup } from '@pallix/narrator'
+import { mockCollection, SemanticTokensProvider } from '@pallix/semantic-tokens'
+import { SoundProvider } from '@pallix/sound-effect'
+import { createFacet, createStaticFacet, render } from '@pallix/vessa'
+import type { ReactNode } from 'react'
+
+let pressButton: (button: ButtonType) => void = () => {}
+let unmount = () => {}
+
+const lastInput = createFacet<InputMethod | null>({ initialValue: InputMethod.MOUSE })
+const driver: GamepadDriver = (onPress) => {
+  pressButton = (button) => onPress(button, FocusOrigin.FocusInput)
+  return () => {}
+}
+
+/** What the player heard since the last `show`: names of sounds, and texts read aloud. */
+export const sounds: string[] = []
+export const spoken: string[] = []
+
+const soundDriver = {
+  play(name: string) {
+    sounds.push(name)
+    return () => {}
+  },
+}
+const reader = { read: (text: string) => void spoken.push(text), clear() {} }
+
+/** Draws controls with everything around them that they react to: input, focus, sound and speech. */
+export function show(children: ReactNode): HTMLElement {
+  leave()
+  lastInput.set(InputMethod.MOUSE)
+  const container = document.body.appendChild(document.createElement('div'))
+  unmount = render(
+    <DeviceInformationProvider
+      lastInputMethodUsed={lastInput}
+      supportedInputMethods={createStaticFacet([])}
+      platform={createStaticFacet(Platform.WIN32)}
+      arvrPlatform={createStaticFacet(ARVRPlatform.ARVR_None)}
+    >
+      <SoundProvider driver={soundDriver}>
+        <GamepadProvider driver={driver}>
+          <NarrationSetup driver={reader}>
+            <SemanticTokensProvider collection={mockCollection}>{children}</SemanticTokensProvider>
+          </NarrationSetup>
+        </GamepadProvider>
+      </SoundProvider>
+    </DeviceInformationProvider>,
+    container,
+  )
+  settle()
+  return container
+}
+
+/** Does what a render leaves for after drawing, such as joining the focus tree. */
+export const settle = () => render(null, document.createElement('div'))()
+
+export function leave() {
+  unmount()
+  unmount = () => {}
+  document.body.replaceChildren()
+  sounds.length = 0
+  spoken.length = 0
+}
+
+/** A press on the gamepad, which is then what the player used last. */
+export function press(button: ButtonType) {
+  lastInput.set(InputMethod.GAMEPAD)
+  pressButton(button)
+}
+
+/** Mouse events on an element, one after the other. */
+export function point(element: Element, ...types: string[]) {
+  lastInput.set(InputMethod.MOUSE)
+  for (const type of types) element.dispatchEvent(new MouseEvent(type, { bubbles: true }))
+}
+
+export const click = (element: Element) =>
+  point(element, 'mousemove', 'mousedown', 'mouseup', 'click')
+
+/** The states that an element shows, as its modifier classes. */
+export const stateOf = (element: Element) =>
+  ['selected', 'hovered', 'pressed', 'focused', 'disabled'].filter((state) =>
+    element.classList.contains(state),
+  )
