@@ -154,7 +154,8 @@ export function BaseTextField({
   )
 
   return (
-    <Landmark containerRef={wrapper} shouldBindFocus={isEditing}>
+    // A landmark with nothing to focus inside would take the focus itself.
+    <Landmark containerRef={wrapper} shouldBindFocus={isEditing} disabled={isDisabled}>
       <div ref={wrapper} className={styles.field}>
         <ParentShortcut options={deselect} onClick={entry.dismiss} />
         {isDisabled ? (
