@@ -43,17 +43,21 @@ it.each([
   expect([glyph.className, glyph.textContent]).toEqual([className, text])
 })
 
-it('has a picture and a size for every glyph of every gamepad', () => {
-  const sets = [Platform.ZENTRO, Platform.PS4, Platform.PS5, Platform.NX_HANDHELD]
-  for (const platform of sets) {
-    const { large, small, ...glyphs } = mapPlatformEnumToImages(platform)
-    const name = `${Platform[platform].replace(/X_.*/, 'intendo').replace('ZENTRO', 'Zentro')}Images`
-    const folder = `packages/ui/src/ButtonIcon/${name}`
-    const sheet = readFileSync(`${folder}/${name}.module.css`, 'utf8')
-    expect(Object.keys(glyphs)).toHaveLength(18)
-    for (const [, picture, size] of Object.values(glyphs).map((glyph) => glyph.split(' '))) {
-      expect(sheet).toContain(`.${size} {`)
-      expect(existsSync(`${folder}/images/${picture}.png`)).toBe(true)
-    }
+it.each([
+  ['ZentroImages', Platform.ZENTRO],
+  ['PS4Images', Platform.PS4],
+  ['PS5Images', Platform.PS5],
+  ['NintendoImages', Platform.NX_HANDHELD],
+])('%s has a picture and a size for each of its glyphs', (name, platform) => {
+  const folder = `packages/ui/src/ButtonIcon/${name}`
+  const sheet = readFileSync(`${folder}/${name}.module.css`, 'utf8')
+  const glyphs = Object.entries(mapPlatformEnumToImages(platform)).filter(
+    ([button]) => button !== 'large' && button !== 'small',
+  )
+  expect(glyphs).toHaveLength(18)
+  for (const [, glyph] of glyphs) {
+    const [, picture, size] = glyph.split(' ')
+    expect(sheet).toContain(`.${size} {`)
+    expect(existsSync(`${folder}/images/${picture}.png`), picture).toBe(true)
   }
 })
