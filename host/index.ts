@@ -4,6 +4,7 @@ import { locale } from './core/locale'
 import { router } from './core/router'
 import { services } from './core/services'
 import { Game } from './game'
+import { placeholder } from './placeholder'
 import { situations } from './situations'
 import './view'
 
@@ -33,6 +34,8 @@ const host = {
 }
 
 export type Host = typeof host
+
+placeholder(game, host.history)
 
 for (const name of address.get('situation')?.split(',') ?? []) host.set(name)
 

@@ -1,0 +1,43 @@
+import type { RouterFacet } from '@pallix/engine'
+import type { Game } from './game'
+
+/**
+ * Stands for the game's own screens: paths that the page does not draw show their address and a way
+ * back. The page tells only of the first of several such paths in a row, so after that the
+ * placeholder looks for itself whether something is drawn.
+ */
+export function placeholder(game: Game, history: RouterFacet['history']) {
+  const box = document.createElement('div')
+  const path = document.createElement('p')
+  const back = document.createElement('button')
+  back.textContent = 'Back'
+  back.onclick = () => history.goBack()
+  box.append(path, back)
+  Object.assign(box.style, {
+    position: 'fixed',
+    inset: '0',
+    display: 'none',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: '16px',
+    background: '#24303c',
+    color: '#fff',
+    font: '20px sans-serif',
+  })
+  document.addEventListener('DOMContentLoaded', () => document.body.append(box))
+
+  const show = () => {
+    path.textContent = `The game’s own screen: ${history.list[history.list.length - 1]?.pathname}`
+    box.style.display = 'flex'
+  }
+  const isPageEmpty = () => {
+    const page = document.getElementById('root')
+    return !page?.innerText.trim() && !page?.querySelector('img')
+  }
+
+  game.engine.on('core:routing:not-found', show)
+  game.engine.on('facet:updated:core.router', () => {
+    if (box.style.display === 'none') return
+    setTimeout(() => (isPageEmpty() ? show() : (box.style.display = 'none')), 50)
+  })
+}
