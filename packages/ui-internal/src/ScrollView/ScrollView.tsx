@@ -146,8 +146,8 @@ export function ScrollView(props: ScrollViewProps) {
                 <fast-div className={useContentClasses(horizontal, isLoading)}>
                   {props.children}
                   <Mount when={useNeedsEmptyFocusable(hasChildFocusable, isScrollable)}>
-                    <FocusFrame isFocused={isEmptyFocusableFocused} isFloating={floating} />
                     <EmptyFocusable
+                      scrollerRef={contentRef}
                       onFocusChanged={setIsEmptyFocusableFocused}
                       gamepadAlias={props.emptyFocusableGamepadAlias}
                       narrationText={props.emptyFocusableNarrationText}
@@ -156,6 +156,7 @@ export function ScrollView(props: ScrollViewProps) {
                 </fast-div>
               </Landmark>
             </fast-div>
+            {floating && <FocusFrame isContentFocused={isEmptyFocusableFocused} />}
             <Mount when={isLoading} condition={false}>
               <Scrollbar
                 scrollingContainerRef={contentRef}
@@ -224,18 +225,13 @@ function useNeedsEmptyFocusable(hasChildFocusable: Facet<boolean>, isScrollable:
   )
 }
 
-interface FocusFrameProps {
-  isFocused: Facet<boolean>
-  isFloating?: boolean
-}
-
-/** Shows that the content as a whole holds the focus, where the scrollbar does not show it. */
-function FocusFrame({ isFocused, isFloating }: FocusFrameProps) {
+/** Shows that the content as a whole holds the focus, around what is seen of it. */
+function FocusFrame({ isContentFocused }: { isContentFocused: Facet<boolean> }) {
   const className = useFacetMap(
     (isFocused, isLastInputFocus) =>
-      clsx(styles.focusBorder, isFocused && isFloating && isLastInputFocus && focusClass),
-    [isFloating],
-    [isFocused, useIsLastInputFocus()],
+      clsx(styles.focusBorder, isFocused && isLastInputFocus && focusClass),
+    [],
+    [isContentFocused, useIsLastInputFocus()],
   )
   return (
     <fast-div className={className}>

@@ -19,7 +19,11 @@ export interface SiblingStateProps {
 
 /** Tells its owner whether the scroll view around holds anything that can take focus. */
 export function SiblingState({ callback }: SiblingStateProps) {
-  useFacetEffect((hasSiblings) => callback(hasSiblings), [callback], [useHasInteractiveSiblings()])
+  useFacetEffect(
+    (hasSiblings) => void callback(hasSiblings),
+    [callback],
+    [useHasInteractiveSiblings()],
+  )
   return null
 }
 

@@ -28,8 +28,12 @@ const vertical: AxisNames = {
 
 export const getAxisNames = (isHorizontal: boolean) => (isHorizontal ? horizontal : vertical)
 
-/** Scrolls to a part of the way: 0 is the start, 1 the end. The element keeps the limits. */
+/** On a right-to-left page a row begins at its right end, and scrolls from there to below 0. */
+export const isMirrored = (axis: AxisNames) => axis === horizontal && document.dir === 'rtl'
+
+/** Scrolls to a part of the way: 0 is the top or the left end, 1 the other. */
 export function scrollToFraction(element: Element, axis: AxisNames, fraction: number) {
   const range = element[axis.scrollSize] - element.getBoundingClientRect()[axis.size]
-  element[axis.scrollOffset] = fraction * range
+  // The element itself keeps to its limits.
+  element[axis.scrollOffset] = (isMirrored(axis) ? fraction - 1 : fraction) * range
 }

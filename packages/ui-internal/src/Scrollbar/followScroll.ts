@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
-import { getAxisNames, type AxisNames } from './axis'
+import { getAxisNames, isMirrored, type AxisNames } from './axis'
 
 /** Drawn depth of the handle, in pixels. */
 const HANDLER_3D_OVERFLOW_SIZE = 12
@@ -57,7 +57,7 @@ export function followScroll({
       if (!isLayoutDue) {
         const range = container[axis.scrollSize] - box[axis.size]
         // A bar that is kept although the content fits has nowhere to go.
-        const fraction = range > 0 ? Math.min(1, scrollOffsetNow / range) : 0
+        const fraction = range > 0 ? Math.min(1, Math.abs(scrollOffsetNow) / range) : 0
         layOut({ container, handler, rail, box, axis, fraction, legendOffset: legendOffsetNow })
       }
     }
@@ -105,7 +105,7 @@ function layOutHorizontal({ handler, rail, fraction, ...view }: Layout) {
   const area = view.box.width
   const longest = MAX_HORIZONTAL_HANDLER_WIDTH_PERCENTAGE * area
   const size = Math.max(getMinSize(area), Math.min(longest, getFluidSize(view, area)))
-  handler.style.left = `${fraction * 100}%`
+  handler.style.left = `${(isMirrored(view.axis) ? 1 - fraction : fraction) * 100}%`
   handler.style.marginLeft = `${-size / 2}px`
   Object.assign(handler.style, { widthPX: size })
   Object.assign(rail.style, { leftPX: size / 2, rightPX: size / 2 })
