@@ -74,12 +74,12 @@ export function BaseCheckbox({
           style={{ display: usePropMap((value) => shownWhile(value === true), [], [value]) }}
         >
           <fast-div style={{ display: usePropMap(shownWhile, [], [isDisabled]) }}>
-            <IconCheckGrey />
+            <IconCheckGrey className={styles.mark} />
           </fast-div>
           <fast-div
             style={{ display: usePropMap((disabled) => shownWhile(!disabled), [], [isDisabled]) }}
           >
-            <IconCheckWhite />
+            <IconCheckWhite className={styles.mark} />
           </fast-div>
         </fast-div>
       </fast-div>
