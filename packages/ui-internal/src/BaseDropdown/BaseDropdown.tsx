@@ -127,9 +127,8 @@ export function BaseDropdown<Value>({
   )
 
   const menu = (
-    <NarrationContext
-      text={useFacetMap((isOpen) => (isOpen ? t('.stateExpanded') : ''), [t], [isOpen])}
-    >
+    // Asked when a row is read: a text of its own would be read again when the menu closes.
+    <NarrationContext getText={() => (isOpen.get() === true ? t('.stateExpanded') : '')}>
       <fast-div
         className={useFacetMap(
           (isShown) => clsx(styles.menu, !isShown && styles.closed),
@@ -152,7 +151,6 @@ export function BaseDropdown<Value>({
                   gamepadIndex={index}
                   onChange={choose}
                   currentValue={value}
-                  disabled={isHidden}
                   soundEffectPressed={soundEffectPressed}
                   soundEffectHovered={soundEffectItemHovered}
                 />

@@ -1,0 +1,2 @@
+export * from './RadioBox'
+export * from './RadioGroup'

@@ -1,0 +1,164 @@
+import { useLocalization } from '@pallix/localization'
+import { NarrationContext, useNarrationEnabled } from '@pallix/narrator'
+import { useSemanticSounds, type Role } from '@pallix/semantic-tokens'
+import { BaseSwitch, Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
+import type { BaseSwitchProps, PanelProps } from '@pallix/ui-internal'
+import {
+  Mount,
+  useFacetCallback,
+  useFacetRef,
+  useFacetWrap,
+  usePropMap,
+  With,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
+import { useRef } from 'react'
+import styles from './Switch.module.css'
+
+export interface SwitchProps
+  extends
+    Pick<
+      BaseSwitchProps,
+      | 'value'
+      | 'showOnOffText'
+      | 'onNarrationText'
+      | 'offNarrationText'
+      | 'disabledNarrationSuffix'
+      | 'onRole'
+      | 'offRole'
+      | 'thumbRole'
+      | 'imgSrc'
+    >,
+    Pick<
+      PanelProps,
+      'soundEffectHovered' | 'soundEffectFocused' | 'soundEffectPressed' | 'data-testid'
+    > {
+  /** Called with the state that is asked for. The owner holds the value. */
+  onChange?: (value: boolean) => void
+  title?: FacetProp<string | undefined>
+  description?: FacetProp<string | undefined>
+  disabled?: FacetProp<boolean | undefined>
+  /** The role of the panel; the switch on it has its own colours. */
+  wrapperRole?: Role
+}
+
+/** A setting that is on or off. It speaks its new state once the thumb has come to rest. */
+export function Switch({ value, ...props }: SwitchProps) {
+  return (
+    <With data={useFacetWrap(value)}>{(value) => <SwitchPanel {...props} value={value} />}</With>
+  )
+}
+
+const doNothing = () => {}
+
+function SwitchPanel({
+  value,
+  onChange = doNothing,
+  title,
+  description,
+  disabled = false,
+  wrapperRole = 'neutral',
+  soundEffectHovered,
+  soundEffectFocused,
+  soundEffectPressed,
+  'data-testid': testId,
+  ...props
+}: SwitchProps & { value: Facet<boolean> }) {
+  const { t } = useLocalization('Switch')
+  const sounds = useSemanticSounds(wrapperRole)
+  const isNarrationEnabled = useNarrationEnabled()
+  const shouldAnimateRef = useRef(false)
+  const isDisabled = usePropMap((disabled) => disabled === true, [], [disabled])
+  const isDisabledFacet = useFacetWrap(isDisabled)
+
+  const press = useFacetCallback(
+    (isOn, isDisabled) => () => {
+      if (isDisabled) return
+      // First, because the owner may answer with the new value at once.
+      shouldAnimateRef.current = true
+      onChange(!isOn)
+    },
+    [onChange],
+    [value, isDisabledFacet],
+  )
+
+  const titleText = useFacetRef(useFacetWrap(title), '')
+  const descriptionText = useFacetRef(useFacetWrap(description), '')
+  const getNarrationText = useFacetCallback(
+    (isOn, isDisabled) => () =>
+      [
+        titleText.current,
+        t('.elementType'),
+        isDisabled && t('.narrationDisabled'),
+        t(isOn ? '.on' : '.off'),
+        descriptionText.current,
+        isDisabled && props.disabledNarrationSuffix,
+      ]
+        .filter(Boolean)
+        .join(' . '),
+    [t, props.disabledNarrationSuffix],
+    [value, isDisabledFacet],
+    '',
+  )
+
+  // Whoever has the screen read aloud must be able to reach a disabled switch, to hear what it is.
+  const isOnlyRead = usePropMap(
+    (isDisabled) => isDisabled && isNarrationEnabled,
+    [isNarrationEnabled],
+    [isDisabled],
+  )
+  const silentWhileDisabled = (isDisabled: boolean, sound: string | undefined) =>
+    isDisabled ? undefined : sound
+
+  return (
+    <NarrationContext getText={getNarrationText}>
+      <Panel
+        role={wrapperRole}
+        disabled={isDisabled}
+        focusable={isOnlyRead}
+        shouldDisplayFocus={isOnlyRead}
+        narrationText=""
+        inputLegend={usePropMap((isDisabled) => !isDisabled && t('.toggle'), [t], [isDisabled])}
+        soundEffectHovered={usePropMap(
+          silentWhileDisabled,
+          [],
+          [isDisabled, soundEffectHovered ?? sounds.hover],
+        )}
+        soundEffectFocused={soundEffectFocused ?? sounds.focus}
+        soundEffectPressed={usePropMap(
+          silentWhileDisabled,
+          [],
+          [isDisabled, soundEffectPressed ?? sounds.toggle],
+        )}
+        onClick={press}
+        data-testid={testId}
+      >
+        <div className={styles.row}>
+          <fast-div
+            className={usePropMap(
+              (title, description) => (title || description ? styles.texts : ''),
+              [],
+              [title, description],
+            )}
+          >
+            <Mount when={usePropMap(Boolean, [], [title])}>
+              <PanelLabel disabled={isDisabled}>{usePropMap(textOf, [], [title])}</PanelLabel>
+            </Mount>
+            <Mount when={usePropMap(Boolean, [], [description])}>
+              <PanelDescription>{usePropMap(textOf, [], [description])}</PanelDescription>
+            </Mount>
+          </fast-div>
+          <BaseSwitch
+            {...props}
+            value={value}
+            disabled={isDisabled}
+            shouldAnimateRef={shouldAnimateRef}
+          />
+        </div>
+      </Panel>
+    </NarrationContext>
+  )
+}
+
+const textOf = (text: string | undefined) => text ?? ''

@@ -1,0 +1,128 @@
+import { useLocalization } from '@pallix/localization'
+import { NarrationContext, useNarrateText, useNarrationEnabled } from '@pallix/narrator'
+import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
+import { Mount, NO_VALUE, useFacetUnwrap, type FacetProp } from '@pallix/vessa'
+import { useState } from 'react'
+import styles from './InternalToggles.module.css'
+import { Toggle, ToggleSkeleton, type ToggleIcons } from './Toggle'
+
+export interface ToggleOption<Value> {
+  value: Value
+  label: string
+  /** Spoken with the segment, and shown below the row while the option is the chosen one. */
+  description?: string
+  icons?: ToggleIcons
+  /** Spoken when the option has been chosen. */
+  narrationSuffix?: string
+}
+
+export interface InternalTogglesProps<Value> {
+  options: FacetProp<readonly ToggleOption<Value>[]>
+  /** The chosen option's value. The owner holds it. */
+  value: FacetProp<Value>
+  /** Called also when the chosen option is pressed again. */
+  onChange?: (value: Value) => void
+  title?: string
+  description?: string
+  disabled?: FacetProp<boolean | undefined>
+  /** Why nothing can be chosen. */
+  disabledNarrationSuffix?: string
+  /** Lets labels take several lines instead of cutting them. */
+  wrapToggleText?: boolean
+  soundEffectPressed?: string
+  /** Draws an empty row while it is not known whether the segments have room. */
+  skeleton?: FacetProp<boolean>
+}
+
+let nextGroup = 0
+
+/** A titled row of segments. */
+export function InternalToggles<Value>({
+  onChange,
+  title,
+  description,
+  disabledNarrationSuffix = '',
+  wrapToggleText,
+  soundEffectPressed,
+  skeleton = false,
+  ...props
+}: InternalTogglesProps<Value>) {
+  const { t } = useLocalization('Toggle')
+  const { narrateText } = useNarrateText()
+  const isNarrationEnabled = useNarrationEnabled()
+  const [group] = useState(() => nextGroup++)
+  const options = useFacetUnwrap(props.options)
+  const value = useFacetUnwrap(props.value)
+  const disabled = useFacetUnwrap(props.disabled ?? false)
+  if (options === NO_VALUE || value === NO_VALUE || disabled === NO_VALUE) return null
+
+  const isDisabled = disabled === true
+  const selectedIndex = options.findIndex((option) => option.value === value)
+  const selected: ToggleOption<Value> | undefined = options[selectedIndex]
+
+  const choose = ({ value, narrationSuffix = '' }: ToggleOption<Value>) => {
+    narrateText(`${t('.narrationSelected')} . ${narrationSuffix}`)
+    onChange?.(value)
+  }
+
+  // No segment of a disabled row can be focused: the panel then speaks for all of them.
+  const isOnlyRead = isDisabled && isNarrationEnabled
+  const disabledNarration = [
+    title ?? '',
+    t('.narrationComponentType'),
+    t('.narrationDisabled'),
+    ...(selected
+      ? [
+          selected.label,
+          t('.narrationOptionType'),
+          t('.narrationSelected'),
+          selected.description ?? '',
+        ]
+      : []),
+    disabledNarrationSuffix,
+  ].join(' . ')
+
+  return (
+    <Panel focusable={isOnlyRead} narrationText={isOnlyRead ? disabledNarration : ''}>
+      {title && <PanelLabel disabled={isDisabled}>{title}</PanelLabel>}
+      {description && <PanelDescription>{description}</PanelDescription>}
+      <Spacing size={1} />
+      <Mount when={skeleton}>
+        <ToggleSkeleton />
+      </Mount>
+      <Mount when={skeleton} condition={false}>
+        <NarrationContext text={`${title ?? ''} ${t('.narrationComponentType')}`}>
+          <div className={styles.row}>
+            {options.map((option, index) => (
+              <Toggle
+                key={index}
+                selected={index === selectedIndex}
+                disabled={isDisabled}
+                icons={option.icons}
+                gamepadIndex={index}
+                gamepadAlias={`OVT-${group}.${index}`}
+                extraSpeechProps={{
+                  index,
+                  groupSize: options.length,
+                  description: option.description,
+                }}
+                wrapText={wrapToggleText}
+                soundEffectPressed={index === selectedIndex ? undefined : soundEffectPressed}
+                onClick={() => choose(option)}
+              >
+                {option.label}
+              </Toggle>
+            ))}
+          </div>
+        </NarrationContext>
+      </Mount>
+      {selected?.description && (
+        <>
+          <Spacing size={1} />
+          <PanelDescription>{selected.description}</PanelDescription>
+        </>
+      )}
+    </Panel>
+  )
+}

@@ -1,0 +1,3 @@
+export * from './InternalToggles'
+export * from './Toggle'
+export * from './Toggles'
