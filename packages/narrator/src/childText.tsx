@@ -15,7 +15,7 @@ const childTextNarrationApiContext = createContext<ChildTextNarrationApi>({
 export interface ChildTextNarrationApiProviderProps {
   children?: ReactNode
   /** Sets the facet state in which the composite keeps the texts, one slot for each child. */
-  setNarrationTextState: (change: (texts: string[] | NoValue) => string[] | NoValue) => void
+  setNarrationTextState: (change: (texts: string[] | NoValue) => string[]) => void
 }
 
 /** Lets the children of a composite control write what it says. */

@@ -1,0 +1,3 @@
+export default {
+  'hbui.Card.narrationComponentTypeButton': 'Button',
+}

@@ -1,0 +1,3 @@
+export default {
+  'hbui.DescriptionList.progressLabel': 'Progress',
+}

@@ -1,0 +1,7 @@
+export * from './Action'
+export * from './AdditionalAction'
+export * from './Cell'
+export * from './Icon'
+export * from './ListItem'
+export * from './Main'
+export { tallContext, useTallListItem } from './tallContext'

@@ -1,0 +1,81 @@
+import { memo, useEffect, useMemo, type ReactNode } from 'react'
+import { PauseMountProvider } from '@pallix/deferred-mount'
+import { FocusGroup } from '@pallix/gamepad-visual'
+import { NarrationContextReset } from '@pallix/narrator'
+import { RenderTrackingDelay } from '@pallix/render-tracking'
+import { OverrideRouteIsActive, type RouteTransitionProps } from '@pallix/router'
+import { useOnComponentResizeForceRecalculate } from '@pallix/scaling'
+import {
+  TransitionPrimitive,
+  useScreenAnimationEnabled,
+  type TransitionStatus,
+} from '@pallix/ui-primitive'
+import { useFacetUnwrap } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import { RouteInstantTransition } from '../RouteInstantTransition'
+import styles from './RouteSlideTransition.module.css'
+
+/** Milliseconds, as in the style sheet. */
+const SLIDE_DURATION = 400
+
+/**
+ * Slides a screen in and out, forwards to the left and back to the right. Players can switch
+ * animations off; then it shows and hides the screen at once.
+ */
+export function RouteSlideTransition({ inverse, ...props }: RouteTransitionProps) {
+  const isAnimated = useFacetUnwrap(useScreenAnimationEnabled()) === true
+  return isAnimated ? <Slide {...props} inverse={inverse} /> : <RouteInstantTransition {...props} />
+}
+
+function Slide({
+  contentComponent,
+  visible,
+  alwaysMounted = false,
+  unmountOnExit,
+  inverse,
+}: RouteTransitionProps) {
+  // Memoised, so that the phases of a slide don't render the screen.
+  const Screen = useMemo(() => memo(contentComponent), [contentComponent])
+  return (
+    <TransitionPrimitive
+      visible={visible}
+      alwaysMounted={alwaysMounted}
+      unmountOnExit={unmountOnExit}
+      inverse={inverse}
+      appear
+      timeout={SLIDE_DURATION}
+    >
+      {(status, isBack) => (
+        <OverrideRouteIsActive value={status === 'entering' || status === 'entered'}>
+          <NarrationContextReset when={alwaysMounted && visible} />
+          <FocusGroup disabled={!visible}>
+            <Box status={status} isBack={isBack}>
+              {/* The slide has the frames to itself: what a screen mounts later, waits for its end. */}
+              <PauseMountProvider paused={status !== 'entered'}>
+                <RenderTrackingDelay type="contentful" renderingCompleted={status === 'entered'} />
+                <Screen />
+              </PauseMountProvider>
+            </Box>
+          </FocusGroup>
+        </OverrideRouteIsActive>
+      )}
+    </TransitionPrimitive>
+  )
+}
+
+interface BoxProps {
+  status: TransitionStatus
+  isBack: boolean
+  children: ReactNode
+}
+
+function Box({ status, isBack, children }: BoxProps) {
+  const recalculateSizes = useOnComponentResizeForceRecalculate()
+  // While the box isn't displayed, everything inside measures as nothing.
+  useEffect(recalculateSizes, [recalculateSizes, status])
+  return (
+    <div className={clsx(styles.screen, isBack ? styles.right : styles.left, styles[status])}>
+      {children}
+    </div>
+  )
+}

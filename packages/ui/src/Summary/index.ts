@@ -1,0 +1,3 @@
+export * from './Data'
+export * from './Summary'
+export * from './SummarySpinner'
