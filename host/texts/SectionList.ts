@@ -1,0 +1,3 @@
+export default {
+  'hbui.SectionList.groupNarration': '%1, section %2 of %3',
+}

@@ -1,0 +1,72 @@
+import { Button, GridListVirtualized, Typography } from '@pallix/ui'
+import { Focus, focusClass, InteractivePrimitive } from '@pallix/ui-primitive'
+import { useSizeInPixelsFacet } from '@pallix/scaling'
+import { useSemanticColors } from '@pallix/semantic-tokens'
+import { useFacetMap, useFacetState, type Facet } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import { Ground } from '../Ground'
+import styles from './controls.module.css'
+
+const worlds = Array.from({ length: 5000 }, (_, index) => `World ${index + 1}`)
+
+/** Five thousand worlds, three in a row; pressing one names it above the list. */
+export default function GridListsVirtualized() {
+  const [count, setCount] = useFacetState(worlds.length)
+  const [opened, setOpened] = useFacetState('none')
+  const shown = useFacetMap((count) => worlds.slice(0, count), [], [count])
+  return (
+    <Ground>
+      <div className={styles.row}>
+        {[0, 2, 50, 5000].map((count) => (
+          <Button key={count} onClick={() => setCount(count)}>
+            {String(count)}
+          </Button>
+        ))}
+        <Typography type="body">
+          {useFacetMap((name) => `Opened: ${name}`, [], [opened])}
+        </Typography>
+      </div>
+      <div className={styles.list}>
+        <GridListVirtualized
+          data={shown}
+          columnCount={3}
+          rowSizeRem={6}
+          spacingSize={2}
+          containerSizePixels={useSizeInPixelsFacet(48)}
+          emptyMessage={<Typography type="body">Nothing here yet</Typography>}
+          renderItem={({ item, isHidden }) => (
+            <World name={item} isHidden={isHidden} onOpen={setOpened} />
+          )}
+        />
+      </div>
+    </Ground>
+  )
+}
+
+interface WorldProps {
+  name: Facet<string>
+  isHidden: Facet<boolean>
+  onOpen: (name: string) => void
+}
+
+function World({ name, isHidden, onOpen }: WorldProps) {
+  const { background, text } = useSemanticColors('neutral')
+  const open = () => {
+    const current = name.get()
+    if (typeof current === 'string') onOpen(current)
+  }
+  return (
+    <InteractivePrimitive
+      className={clsx(styles.cell, background.interactive, text.interactive)}
+      classNameFocused={focusClass}
+      style={{ visibility: useFacetMap((isHidden) => (isHidden ? 'hidden' : ''), [], [isHidden]) }}
+      hidden={isHidden}
+      narrationText={name}
+      inputLegend="Open"
+      onClick={open}
+    >
+      <Focus inset />
+      <Typography type="body">{name}</Typography>
+    </InteractivePrimitive>
+  )
+}

@@ -1,0 +1,2 @@
+export * from './GridListVirtualized'
+export type { GridListVirtualizedCell } from './Column'

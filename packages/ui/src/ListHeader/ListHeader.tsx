@@ -1,0 +1,46 @@
+import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
+import { usePropMap, type FacetProp } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import { Typography } from '../Typography'
+import styles from './ListHeader.module.css'
+
+/** Height of a header with the gap above it that separates it from the section before. */
+export const LIST_HEADER_HEIGHT_REM = 2.8 + 1.6
+
+export interface ListHeaderProps {
+  label?: FacetProp<string>
+  role?: FacetProp<InheritableRole>
+}
+
+/** The title of a section: a tab, and a strip that runs on to the far edge of the list. */
+export function ListHeader({ label = '', role = 'neutral' }: ListHeaderProps) {
+  const colors = useSemanticColors()
+  const border = usePropMap(
+    (role) => clsx(styles.header, colors[role].border.base),
+    [colors],
+    [role],
+  )
+  const tab = usePropMap(
+    (role) => {
+      const { background, border, text } = colors[role]
+      return clsx(styles.tab, background.base, border.base, text.base)
+    },
+    [colors],
+    [role],
+  )
+  const strip = usePropMap(
+    (role) => clsx(styles.strip, colors[role].background.base, colors[role].border.base),
+    [colors],
+    [role],
+  )
+  return (
+    <fast-div className={border}>
+      <fast-div className={tab}>
+        <Typography type="captionShort" role={role}>
+          {label}
+        </Typography>
+      </fast-div>
+      <fast-div className={strip} />
+    </fast-div>
+  )
+}

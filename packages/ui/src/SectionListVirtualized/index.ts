@@ -1,0 +1,2 @@
+export * from './SectionListVirtualized'
+export type * from './entries'
