@@ -1,0 +1,48 @@
+// @vitest-environment jsdom
+import { click, leave, show, sounds, spoken } from '@pallix/testing'
+import { afterEach, expect, it, vi } from 'vitest'
+import { RadioGroup } from './RadioGroup'
+
+const options = [
+  { value: 1, label: 'Touch' },
+  { value: 2, label: 'Classic', description: 'With buttons', readDescription: true },
+  { value: 3, label: 'Crosshair' },
+]
+const items = () => [...document.querySelectorAll('[data-focusable-id]:not(.disabled)')]
+const marked = () => items().findIndex((item) => item.querySelector('.mark'))
+
+afterEach(() => {
+  leave()
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+})
+
+it('asks its owner for another option, not for the one that is chosen', () => {
+  const onChange = vi.fn()
+  show(<RadioGroup options={options} value={2} onChange={onChange} soundEffectPressed="press" />)
+  for (const item of items()) click(item)
+  expect(onChange.mock.calls).toEqual([[1], [3]])
+  expect(sounds).toEqual(['press', 'press', 'press'])
+  expect(marked()).toBe(1)
+})
+
+it('says what an option is, with a place for every part', () => {
+  vi.useFakeTimers()
+  show(<RadioGroup options={options} value={2} />)
+  for (const item of items().slice(1)) {
+    click(item)
+    vi.advanceTimersByTime(200)
+  }
+  expect(spoken.slice(-2)).toEqual([
+    'Classic . hbui.RadioBox.selected . With buttons.  .  . hbui.RadioBox.count',
+    'Crosshair .  .  .  . hbui.RadioBox.count',
+  ])
+})
+
+it('warns when nothing is chosen, and a text is no number', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {})
+  show(<RadioGroup<unknown> options={options} value="1" disabledValues={[3]} />)
+  expect(marked()).toBe(-1)
+  expect(items()).toHaveLength(2)
+  expect(warn).toHaveBeenCalledOnce()
+})
