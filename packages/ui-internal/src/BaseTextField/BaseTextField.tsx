@@ -160,8 +160,8 @@ export function BaseTextField({
         <ParentShortcut options={deselect} onClick={entry.dismiss} />
         {isDisabled ? (
           <InteractivePrimitive
-            {...common}
             key="disabled"
+            {...common}
             disabled
             inputLegend={false}
             className={clsx(styles.field, colors.background.interactive)}
@@ -173,8 +173,8 @@ export function BaseTextField({
           </InteractivePrimitive>
         ) : (
           <InteractivePrimitive
-            {...common}
             key="enabled"
+            {...common}
             inputLegend={t('.select')}
             className={clsx(styles.field, colors.background.base, colors.background.disable)}
             classNameFocused={focusedClass}
