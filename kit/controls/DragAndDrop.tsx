@@ -1,0 +1,96 @@
+import { useCallback, useRef, useState } from 'react'
+import { DragAndDropProvider, PointerBlocker, useDrag, useDrop } from '@pallix/dnd'
+import { useSemanticColors } from '@pallix/semantic-tokens'
+import { Typography } from '@pallix/typography'
+import { Focus, focusClass, InteractivePrimitive, Reflection } from '@pallix/ui-primitive'
+import { useFacetMap } from '@pallix/vessa'
+
+const packs = ['Copper Lamps', 'Deep Reefs', 'Paper Lanterns', 'Quiet Nights', 'Tall Grass']
+
+const doNothing = () => {}
+
+interface RowProps {
+  name: string
+  index: number
+  onMove: (from: number, to: number) => void
+}
+
+function Row({ name, index, onMove }: RowProps) {
+  // The slot stays where it is, so that it can be measured while its item moves.
+  const slotRef = useRef<HTMLDivElement>(null)
+  const itemRef = useRef<HTMLDivElement>(null)
+  const { dragStateFacet, handlers } = useDrag({
+    id: name,
+    index,
+    data: index,
+    ref: itemRef,
+    pointerAxisLock: 'y',
+  })
+  const slot = useDrop({ id: name, index, data: index, ref: slotRef, onDrop: onMove })
+
+  const transform = useFacetMap(
+    (drag, { displacement }) =>
+      drag?.transform || (displacement ? `translate(0, ${displacement * 100}%)` : 'none'),
+    [],
+    [dragStateFacet, slot],
+  )
+  const transition = useFacetMap(
+    (drag, { displacement }) =>
+      drag?.dragging === 'pointer' || displacement == null ? 'none' : 'transform 150ms',
+    [],
+    [dragStateFacet, slot],
+  )
+  const zIndex = useFacetMap((drag) => drag?.zIndex ?? '', [], [dragStateFacet])
+
+  const { background, text } = useSemanticColors('neutral')
+  return (
+    <div ref={slotRef}>
+      <fast-div ref={itemRef} style={{ transform, transition, zIndex, paddingBottom: '0.4rem' }}>
+        <InteractivePrimitive
+          className={`${background.interactive} ${text.interactive}`}
+          classNameFocused={focusClass}
+          style={{ padding: '1.2rem' }}
+          onClick={doNothing}
+          onGamepadOrKeyboardSelect={handlers.onGamepadClick}
+          onMouseDown={handlers.onMouseDown}
+          onUp={handlers.onUp}
+          onDown={handlers.onDown}
+          onLeft={handlers.onLeft}
+          onRight={handlers.onRight}
+          inputLegend="Move"
+          narrationText={name}
+          data-testid={name}
+        >
+          <Reflection role="neutral" />
+          <Focus inset role="neutral" />
+          <Typography type="body">{name}</Typography>
+        </InteractivePrimitive>
+      </fast-div>
+    </div>
+  )
+}
+
+/** A list to put in order: drag a row, or press A on it, move it up or down and press A again. */
+export default function DragAndDrop() {
+  const [names, setNames] = useState(packs)
+  const onMove = useCallback((from: number, to: number) => {
+    setNames((names) => {
+      const others = names.filter((_, index) => index !== from)
+      return [...others.slice(0, to), names[from], ...others.slice(to)]
+    })
+  }, [])
+  const { background } = useSemanticColors('neutral80')
+  return (
+    <fast-div className={background.base} style={{ height: '100%', padding: '3.2rem' }}>
+      <PointerBlocker>
+        <fast-div style={{ width: '32rem' }}>
+          <DragAndDropProvider>
+            {names.map((name, index) => (
+              <Row key={name} name={name} index={index} onMove={onMove} />
+            ))}
+          </DragAndDropProvider>
+        </fast-div>
+      </PointerBlocker>
+    </fast-div>
+  )
+}

@@ -1,0 +1,6 @@
+export * from './contexts'
+export * from './DragAndDropProvider'
+export * from './PointerBlocker'
+export * from './state'
+export * from './useDrag'
+export * from './useDrop'
