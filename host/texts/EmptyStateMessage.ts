@@ -1,0 +1,4 @@
+export default {
+  'hbui.EmptyStateMessage.narrationTextBlock': 'Text block',
+  'hbui.EmptyStateMessage.buttonSelectInputLegend': 'Select',
+}

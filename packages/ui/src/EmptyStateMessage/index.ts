@@ -1,0 +1,2 @@
+export * from './EmptyStateMessage'
+export type { EmptyStateMessageButton } from './EmptyStateButton'

@@ -1,0 +1,6 @@
+export { ItemListCount, ItemListIndex, NarrowSideMenuContext } from './contexts'
+export * from './Divider'
+export * from './Item'
+export * from './ItemList'
+export * from './ListItem'
+export * from './SideMenu'

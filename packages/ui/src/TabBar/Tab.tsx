@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react'
+import { useLocalization } from '@pallix/localization'
+import { NARRATION_SEPARATOR, useNarrateText } from '@pallix/narrator'
+import { useSemanticColors, useSemanticModifiers } from '@pallix/semantic-tokens'
+import { Typography } from '@pallix/typography'
+import {
+  EllipsisPrimitive,
+  Focus,
+  focusClass,
+  InteractivePrimitive,
+  Spacing,
+} from '@pallix/ui-primitive'
+import { useFacetCallback, useFacetMap, With, type Facet, type FacetProp } from '@pallix/vessa'
+import { Unwrap } from '@pallix/vessa/Unwrap'
+import { clsx } from 'clsx'
+import { Badge } from '../Badge'
+import { getFocusAlias } from './getFocusAlias'
+import styles from './TabBar.module.css'
+
+export interface TabBarItem {
+  /** Tells the tab from the others, and is part of its focus alias. */
+  value: string
+  label: string
+  /** Spoken last. */
+  hint?: string
+  /** Drawn before the label. */
+  icons?: { selected: ReactNode; unselected: ReactNode }
+  /** A number of news; 0 shows too. */
+  badge?: number | null
+}
+
+interface TabProps {
+  tab: Facet<TabBarItem>
+  index: number
+  count: Facet<number>
+  selectedValue: Facet<string>
+  aliasNamespace: string
+  hoverSound?: FacetProp<string | undefined>
+  requestChange: (value: string, usingGamepadShortcut: boolean) => void
+}
+
+/** One tab. It renders again only when it becomes the selected one, or no longer is. */
+export function Tab(props: TabProps) {
+  const isSelected = useFacetMap(
+    (tab, selectedValue) => tab.value === selectedValue,
+    [],
+    [props.tab, props.selectedValue],
+  )
+  return (
+    <Unwrap data={isSelected}>{(isSelected) => <Face {...props} isSelected={isSelected} />}</Unwrap>
+  )
+}
+
+function Face({
+  tab,
+  index,
+  count,
+  aliasNamespace,
+  hoverSound,
+  requestChange,
+  isSelected,
+}: Omit<TabProps, 'selectedValue'> & { isSelected: boolean }) {
+  const { t } = useLocalization('TabBar')
+  const { background, border, icon } = useSemanticColors('neutral')
+  const { pressed } = useSemanticModifiers()
+  const { narrateText } = useNarrateText()
+  const badge = useFacetMap(({ badge }) => badge, [], [tab])
+
+  const onClick = useFacetCallback(
+    ({ value }) =>
+      () => {
+        narrateText(t('.selected'))
+        requestChange(value, false)
+      },
+    [narrateText, t, requestChange],
+    [tab],
+  )
+  const narrationText = useFacetMap(
+    ({ label, hint }, count) =>
+      [
+        label,
+        t('.narrationComponentType'),
+        t('.selectedTab', [String(index + 1), String(count)]),
+        t(isSelected ? '.selected' : '.notSelected'),
+        hint,
+      ]
+        .filter(Boolean)
+        .join(NARRATION_SEPARATOR),
+    [t, index, isSelected],
+    [tab, count],
+  )
+  return (
+    <InteractivePrimitive
+      className={clsx(
+        styles.tab,
+        background.interactive,
+        border.base,
+        isSelected && [styles.selected, pressed],
+      )}
+      classNameFocused={clsx(focusClass, styles.focused)}
+      gamepadIndex={index}
+      gamepadAlias={useFacetMap(
+        ({ value }) => getFocusAlias(aliasNamespace, value),
+        [aliasNamespace],
+        [tab],
+      )}
+      inputLegend={!isSelected && t('.open')}
+      narrationText={narrationText}
+      soundEffectHovered={hoverSound}
+      onClick={onClick}
+    >
+      <fast-div
+        className={useFacetMap(
+          (badge) => clsx(styles.content, (badge ?? null) !== null && styles.besideBadge),
+          [],
+          [badge],
+        )}
+      >
+        <With data={useFacetMap(({ icons }) => icons, [], [tab])}>
+          {(icons) => (
+            <>
+              <Unwrap data={icons}>
+                {({ selected, unselected }) => (isSelected ? selected : unselected)}
+              </Unwrap>
+              <Spacing size={2} />
+            </>
+          )}
+        </With>
+        <Typography type="body" role="neutral" interactive={!isSelected}>
+          <EllipsisPrimitive>{useFacetMap(({ label }) => label, [], [tab])}</EllipsisPrimitive>
+        </Typography>
+      </fast-div>
+      <With data={badge}>
+        {(count) => (
+          <div className={styles.badge}>
+            <Badge>{count}</Badge>
+          </div>
+        )}
+      </With>
+      {isSelected && <div className={clsx(styles.indicator, icon.base)} />}
+      <Focus role="neutral" />
+    </InteractivePrimitive>
+  )
+}
