@@ -9,7 +9,7 @@ const schemes = [
   {
     value: 'classic',
     label: 'Classic',
-    description: 'Buttons for every direction, and a crosshair in the middle.',
+    description: 'Buttons for every direction, and a crosshair in the middle',
     readDescription: true,
   },
   { value: 'crosshair', label: 'Joystick and crosshair' },

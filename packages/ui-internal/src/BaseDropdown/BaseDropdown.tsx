@@ -1,31 +1,22 @@
-import { DeferredMount } from '@pallix/deferred-mount'
 import { useIsPointerInputMouse } from '@pallix/device-information'
 import { ButtonType, FocusGroup, LandmarkShortcut } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NarrationContext } from '@pallix/narrator'
 import { useSemanticSounds } from '@pallix/semantic-tokens'
 import { useUniqueIdentifier } from '@pallix/ui-hooks'
-import {
-  Map,
-  useFacetMap,
-  useFacetMemo,
-  useFacetWrap,
-  usePropMap,
-  type FacetProp,
-} from '@pallix/vessa'
+import { useFacetMap, useFacetWrap, usePropMap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { isEqual } from 'es-toolkit'
 import { useRef, type RefObject } from 'react'
 import {
   DROPDOWN_ITEM_HEIGHT_REM,
-  DropdownItemWrapper,
-  DropdownMenu,
   DropdownMenuPortal,
   type DropdownMenuProps,
   type DropdownOption,
 } from '../DropdownMenu'
 import { Pressable, type PressableProps } from '../Pressable'
 import styles from './BaseDropdown.module.css'
+import { OptionsMenu } from './OptionsMenu'
 import { ToggleInnerWrapper } from './ToggleInnerWrapper'
 import { useDropdown, type DropdownEvents } from './useDropdown'
 
@@ -86,29 +77,12 @@ export function BaseDropdown<Value>({
   const dropdownRef = props.dropdownRef ?? ownRef
 
   const options = useFacetWrap(props.options)
-  const rows = useFacetMemo(
-    (options) =>
-      options.map((option, index) => ({
-        ...option,
-        enumeration: t('.enumeration', [String(index + 1), String(options.length)]),
-        gamepadAlias: `${toggleAlias}-${index}`,
-      })),
-    [t, toggleAlias],
-    [options],
-  )
   const { isOpen, toggle, choose, goBack } = useDropdown(props, {
     options,
     toggleAlias,
     dropdownRef,
     portalRef: dropdownMenuPortalRef,
   })
-
-  const isShown = useFacetMap(
-    (isOpen, disabled) => isOpen && disabled !== true,
-    [],
-    [isOpen, useFacetWrap(disabled)],
-  )
-  const isHidden = useFacetMap((isShown) => !isShown, [], [isShown])
 
   // B is looked for from the focused item outwards, and no further than the open menu.
   const backShortcut = (
@@ -127,40 +101,22 @@ export function BaseDropdown<Value>({
   )
 
   const menu = (
-    // Asked when a row is read: a text of its own would be read again when the menu closes.
-    <NarrationContext getText={() => (isOpen.get() === true ? t('.stateExpanded') : '')}>
-      <fast-div
-        className={useFacetMap(
-          (isShown) => clsx(styles.menu, !isShown && styles.closed),
-          [],
-          [isShown],
-        )}
-      >
-        <DropdownMenu
-          disabled={isHidden}
-          footer={footer}
-          menuRole={menuRole}
-          itemRole={itemRole}
-          style={dropdownMenuStyle}
-        >
-          <Map array={rows}>
-            {(option, index) => (
-              <DeferredMount>
-                <DropdownItemWrapper
-                  item={option}
-                  gamepadIndex={index}
-                  onChange={choose}
-                  currentValue={value}
-                  soundEffectPressed={soundEffectPressed}
-                  soundEffectHovered={soundEffectItemHovered}
-                />
-              </DeferredMount>
-            )}
-          </Map>
-          {backShortcut}
-        </DropdownMenu>
-      </fast-div>
-    </NarrationContext>
+    <OptionsMenu
+      options={options}
+      toggleAlias={toggleAlias}
+      isOpen={isOpen}
+      disabled={usePropMap((disabled) => disabled === true, [], [disabled])}
+      currentValue={value}
+      onChange={choose}
+      soundEffectPressed={soundEffectPressed}
+      soundEffectHovered={soundEffectItemHovered}
+      footer={footer}
+      menuRole={menuRole}
+      itemRole={itemRole}
+      style={dropdownMenuStyle}
+    >
+      {backShortcut}
+    </OptionsMenu>
   )
 
   return (
