@@ -10,7 +10,7 @@ import type { FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { Buttons } from './Buttons'
 import { Content } from './Content'
-import { ModalCheckbox, ModalSpinner } from './controls'
+import { ModalCheckbox, ModalSpinner, ModalTextField } from './controls'
 import { ModalHeader } from './Header'
 import { ModalList, ModalOrderedList } from './List'
 import styles from './Modal.module.css'
@@ -93,5 +93,6 @@ Modal.Progress = ModalProgress
 Modal.InformativeProgress = ModalInformativeProgress
 Modal.Spinner = ModalSpinner
 Modal.Checkbox = ModalCheckbox
+Modal.TextField = ModalTextField
 Modal.FocusManager = ModalFocusManagerProvider
 Modal.useIsAnyModalVisible = useIsAnyModalVisible

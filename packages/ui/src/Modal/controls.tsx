@@ -1,5 +1,6 @@
 import { Spinner } from '@pallix/ui-primitive'
 import { Checkbox, type CheckboxProps } from '../Checkbox'
+import { TextField, type TextFieldProps } from '../TextField'
 import styles from './Modal.module.css'
 
 export function ModalSpinner() {
@@ -16,4 +17,8 @@ export interface ModalCheckboxProps extends Omit<CheckboxProps, 'gamepad' | 'sma
 
 export function ModalCheckbox({ gamepadIndex = 0, ...props }: ModalCheckboxProps) {
   return <Checkbox {...props} gamepad={{ index: gamepadIndex }} small />
+}
+
+export function ModalTextField(props: TextFieldProps) {
+  return <TextField {...props} transparent />
 }

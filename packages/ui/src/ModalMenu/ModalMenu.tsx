@@ -1,0 +1,92 @@
+import { useRef } from 'react'
+import { useLocalization } from '@pallix/localization'
+import { useOnComponentResize } from '@pallix/scaling'
+import { SemanticRoleProvider, useSemanticColors } from '@pallix/semantic-tokens'
+import type { DropdownOption } from '@pallix/ui-internal'
+import { Map, Mount, useFacetWrap, type FacetProp } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import { Modal } from '../Modal'
+import { ContentArea } from '../Modal/Content'
+import styles from './ModalMenu.module.css'
+import { ModalMenuItem } from './ModalMenuItem'
+import { useModalContentHeight } from './useModalContentHeight'
+
+export interface ModalMenuProps<Value> {
+  isOpen: FacetProp<boolean>
+  title: FacetProp<string>
+  items: FacetProp<readonly DropdownOption<Value>[]>
+  /** The menu stays open until its owner closes it. */
+  onItemSelect: (value: Value) => void
+  onClose: () => void
+  /** What is said of the kind of row, where "option" does not fit. */
+  itemTypeNarration?: string
+  closeButtonNarrationSuffix?: string
+}
+
+/** A list of choices in a dialog of its own. */
+export function ModalMenu<Value>({ isOpen, ...props }: ModalMenuProps<Value>) {
+  return (
+    <Mount when={isOpen}>
+      <Menu {...props} />
+    </Mount>
+  )
+}
+
+function Menu<Value>({
+  title,
+  items,
+  onItemSelect,
+  onClose,
+  itemTypeNarration,
+  closeButtonNarrationSuffix,
+}: Omit<ModalMenuProps<Value>, 'isOpen'>) {
+  const { t } = useLocalization('ModalMenu')
+  return (
+    <Modal
+      // An owner may give one of its options this name.
+      defaultFocusAlias="modal-menu"
+      onOverlayClick={onClose}
+      modalTypeNarrationHint={t('.modalTypeHint')}
+    >
+      <Modal.Header onClose={onClose} closeButtonNarrationSuffix={closeButtonNarrationSuffix}>
+        {title}
+      </Modal.Header>
+      <ContentArea
+        role="neutral100"
+        scrollbarBackgroundRole="neutral80"
+        className={styles.content}
+        scrollbarClassName={styles.scrollbar}
+      >
+        <List items={items} onItemSelect={onItemSelect} itemTypeNarration={itemTypeNarration} />
+      </ContentArea>
+    </Modal>
+  )
+}
+
+function List<Value>({
+  items,
+  onItemSelect,
+  itemTypeNarration,
+}: Pick<ModalMenuProps<Value>, 'items' | 'onItemSelect' | 'itemTypeNarration'>) {
+  const listRef = useRef<HTMLDivElement>(null)
+  const [maxHeight, adaptHeight] = useModalContentHeight(listRef)
+  useOnComponentResize(listRef, adaptHeight)
+  const end = useSemanticColors('neutral50').background.base
+  return (
+    <SemanticRoleProvider role="neutral60">
+      <fast-div ref={listRef} className={styles.list} style={{ maxHeight }}>
+        <Map array={useFacetWrap(items)}>
+          {(item, index) => (
+            <ModalMenuItem
+              item={item}
+              gamepadIndex={index}
+              onChange={onItemSelect}
+              itemTypeNarration={itemTypeNarration}
+            />
+          )}
+        </Map>
+        <div className={clsx(styles.end, end)} />
+      </fast-div>
+    </SemanticRoleProvider>
+  )
+}

@@ -1,0 +1,2 @@
+export * from './ModalMenu'
+export * from './ModalMenuItem'
