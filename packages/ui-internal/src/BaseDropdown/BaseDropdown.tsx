@@ -10,6 +10,7 @@ import { isEqual } from 'es-toolkit'
 import { useRef, type RefObject } from 'react'
 import {
   DROPDOWN_ITEM_HEIGHT_REM,
+  DROPDOWN_MENU_MAX_HEIGHT_REM,
   DropdownMenuPortal,
   type DropdownMenuProps,
   type DropdownOption,
@@ -132,7 +133,9 @@ export function BaseDropdown<Value>({
         <fast-div
           className={useFacetMap(
             (isOpen, isMouse, options) =>
-              isOpen && isMouse && options.length * DROPDOWN_ITEM_HEIGHT_REM > MENU_MAX_HEIGHT_REM
+              isOpen &&
+              isMouse &&
+              options.length * DROPDOWN_ITEM_HEIGHT_REM > DROPDOWN_MENU_MAX_HEIGHT_REM
                 ? styles.besideScrollbar
                 : '',
             [],
@@ -180,8 +183,5 @@ export function BaseDropdown<Value>({
     </NarrationContext>
   )
 }
-
-/** As in the style sheet of the menu. */
-const MENU_MAX_HEIGHT_REM = 30
 
 BaseDropdown.ToggleInnerWrapper = ToggleInnerWrapper

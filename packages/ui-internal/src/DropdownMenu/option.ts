@@ -24,3 +24,6 @@ export interface DropdownOption<Value = unknown> {
 
 /** Height of a row in rem, the same as in the style sheet: list heights are computed from it. */
 export const DROPDOWN_ITEM_HEIGHT_REM = 4.8
+
+/** Greatest height of a menu in rem, also as in the style sheet. */
+export const DROPDOWN_MENU_MAX_HEIGHT_REM = 30

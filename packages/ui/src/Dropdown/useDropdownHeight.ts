@@ -1,10 +1,11 @@
 import { useSizeInPixelsFacet } from '@pallix/scaling'
-import { DROPDOWN_ITEM_HEIGHT_REM, type DropdownOption } from '@pallix/ui-internal'
+import {
+  DROPDOWN_ITEM_HEIGHT_REM,
+  DROPDOWN_MENU_MAX_HEIGHT_REM,
+  type DropdownOption,
+} from '@pallix/ui-internal'
 import { useFacetCallback, useFacetState, useFacetWrap, type FacetProp } from '@pallix/vessa'
 import { useMemo, type RefObject } from 'react'
-
-/** The menu's greatest height in rem, as in its style sheet. */
-export const DROPDOWN_MENU_MAX_HEIGHT_REM = 30
 
 /** Pixels that stay free below an open menu. */
 const SPACE_BELOW_MENU = 12
