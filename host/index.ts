@@ -3,7 +3,9 @@ import { input } from './core/input'
 import { locale } from './core/locale'
 import { router } from './core/router'
 import { services } from './core/services'
+import { telemetry } from './core/telemetry'
 import { Game } from './game'
+import { gameplay } from './gameplay'
 import { placeholder } from './placeholder'
 import { situations } from './situations'
 import './view'
@@ -16,14 +18,18 @@ import './view'
 const address = new URLSearchParams(location.search)
 const game = new Game(Number(address.get('late') ?? 0))
 
+const history = router(game, address.get('at') ?? '/')
+telemetry(game)
+
 const host = {
   game,
   log: game.log,
-  history: router(game, address.get('at') ?? '/'),
+  history,
   input: input(game),
   locale: locale(game, address.get('locale') ?? 'en_US'),
   reader: services(game),
   device: device(game),
+  ...gameplay(game, history),
   /** Brings a situation about by its name, while the page runs. */
   set(name: string) {
     const bringAbout = situations[name]
@@ -35,7 +41,7 @@ const host = {
 
 export type Host = typeof host
 
-placeholder(game, host.history)
+placeholder(game, history)
 
 for (const name of address.get('situation')?.split(',') ?? []) host.set(name)
 

@@ -1,5 +1,6 @@
 import type { RouterFacet } from '@pallix/engine'
 import type { Game } from './game'
+import { WORLD } from './gameplay/world'
 
 /**
  * Stands for the game's own screens: paths that the page does not draw show their address and a way
@@ -27,17 +28,24 @@ export function placeholder(game: Game, history: RouterFacet['history']) {
   document.addEventListener('DOMContentLoaded', () => document.body.append(box))
 
   const show = () => {
-    path.textContent = `The game’s own screen: ${history.list[history.list.length - 1]?.pathname}`
+    const { pathname } = history.list[history.list.length - 1]
+    if (pathname === WORLD) return void (box.style.display = 'none')
+    path.textContent = `The game’s own screen: ${pathname}`
     box.style.display = 'flex'
   }
   const isPageEmpty = () => {
     const page = document.getElementById('root')
-    return !page?.innerText.trim() && !page?.querySelector('img')
+    const pictures = Array.from(page?.querySelectorAll('img') ?? [])
+    return !page?.innerText.trim() && !pictures.some((picture) => picture.offsetParent)
   }
+  const isShown = () => box.style.display !== 'none'
 
+  window.addEventListener('keydown', ({ key }) => {
+    if (key === 'Escape' && isShown() && isPageEmpty()) history.goBack()
+  })
   game.engine.on('core:routing:not-found', show)
   game.engine.on('facet:updated:core.router', () => {
-    if (box.style.display === 'none') return
+    if (!isShown()) return
     setTimeout(() => (isPageEmpty() ? show() : (box.style.display = 'none')), 50)
   })
 }

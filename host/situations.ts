@@ -24,4 +24,11 @@ export const situations: Record<string, (host: Host) => void> = {
     input.state.swapXYButtons = true
   },
   silent: ({ reader }) => (reader.isUITextToSpeechEnabled = false),
+
+  'immediate-respawn': ({ life }) => (life.rules.respawn.immediateRespawn = true),
+  hardcore: ({ life }) => (life.rules.hardcore.isHardcoreMode = true),
+  revived: ({ life }) => life.revive(),
+  awake: ({ bed }) => (bed.state.isPlayerSleeping = false),
+  'copper-pack': ({ packs }) => packs.useSet('copper'),
+  'ice-pack': ({ packs }) => packs.useSet('ice'),
 }

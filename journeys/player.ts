@@ -37,6 +37,11 @@ export class Player {
     await expect(this.page.locator('#root > *').first()).toBeAttached()
   }
 
+  /** What takes input now and bears this text. It is not there while it is disabled. */
+  control(text: string) {
+    return this.page.locator('[data-focusable-id]:not(.disabled)', { hasText: text })
+  }
+
   /** Presses gamepad buttons, each once the last one has been acted on. */
   async pad(...names: PadButton[]) {
     for (const name of names) {

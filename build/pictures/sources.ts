@@ -5,6 +5,6 @@ import type { Drawing } from './png'
  * becomes one that moves.
  */
 export const sources = import.meta.glob<Record<string, Drawing>>(
-  '/{packages,games}/**/*.pictures.ts',
+  '/{packages,games,host,kit}/**/*.pictures.ts',
   { eager: true, import: 'default' },
 )

@@ -1,0 +1,2 @@
+export * from './FurnaceRoute'
+export * from './HudRoute'

@@ -1,0 +1,5 @@
+export * from './declarations'
+export * from './overridableProperties'
+export * from './readOverrides'
+export * from './ResourcePackOverridesProvider'
+export * from './textureCache'

@@ -1,0 +1,129 @@
+import {
+  collectionCreator,
+  hasOwnProperty,
+  isRole,
+  ROLES,
+  type FilledCollection,
+  type Modifier,
+  type Role,
+  type StyleDeclarations,
+} from '@pallix/semantic-tokens'
+import type {
+  ResourcePackOverridesDefinition,
+  ResourcePackOverridesTextureData,
+  ResourcePackOverridesTextureValue,
+} from '@vanilla/engine-gameplay'
+import {
+  resourcePackOverridesValueToSemanticComponentValue,
+  type TextureOptions,
+} from './declarations'
+import {
+  resourcePackOverridesPropertyNameToTokenMeta,
+  type TokenMeta,
+} from './overridableProperties'
+
+const RESOURCE_PACK_OVERRIDES_ID = 'resourcePackOverrides'
+
+/** Component, role, element and state, in this order, down to the style. */
+type ComponentCollection = Record<
+  string,
+  Record<string, Record<string, Partial<Record<Modifier, StyleDeclarations>>>>
+>
+
+/** Text that can't be read is reported and gives no value. */
+export function parseJSON(text: string | null | undefined): unknown {
+  try {
+    // An absent text is no JSON either, and is reported alike.
+    return JSON.parse(String(text))
+  } catch (error) {
+    console.error(error)
+    return undefined
+  }
+}
+
+export const parseTextureValue = ({
+  path,
+  sliceSize,
+  uvSize,
+  uvScale,
+}: ResourcePackOverridesTextureData): ResourcePackOverridesTextureValue => ({
+  path,
+  sliceSize: parseJSON(sliceSize),
+  uvSize: parseJSON(uvSize),
+  uvScale: parseJSON(uvScale),
+})
+
+const isGiven = (value: unknown) => value !== undefined && value !== null
+
+/** Names come from packs, and not every word that a record answers to is an entry of it. */
+const entryOf = <Value>(record: Record<string, Value> | undefined, key: string) =>
+  record && hasOwnProperty(record, key) ? record[key] : undefined
+
+/** The tokens that a pack's overrides amount to; none when they restyle nothing. */
+export function readOverrides(
+  definitions: readonly ResourcePackOverridesDefinition[] | null | undefined,
+  options?: TextureOptions,
+): FilledCollection | undefined {
+  const component: ComponentCollection = {}
+  for (const { identifier, control, propertyData, textureData } of definitions ?? []) {
+    const properties = entryOf(
+      entryOf(resourcePackOverridesPropertyNameToTokenMeta, identifier),
+      control || 'default',
+    )
+    for (const { name, value } of propertyData ?? []) {
+      const meta = entryOf(properties, name)
+      if (!meta) continue
+      const parsed = parseJSON(value)
+      if (isGiven(parsed)) setCollectionValue(component, meta, parsed, options)
+    }
+    for (const texture of textureData ?? []) {
+      const meta = entryOf(properties, texture.identifier)
+      if (meta && isGiven(texture.path)) {
+        setCollectionValue(component, meta, parseTextureValue(texture), options)
+      }
+    }
+  }
+  return Object.keys(component).length > 0 ? toCollection(component) : undefined
+}
+
+/** Writes a value for every role and state that the property stands for. */
+export function setCollectionValue(
+  collection: ComponentCollection,
+  { property, component, element, role, modifier }: TokenMeta,
+  value: unknown,
+  options?: TextureOptions,
+) {
+  const style = resourcePackOverridesValueToSemanticComponentValue(property, value, options)
+  for (const name of toRoles(role)) {
+    const roles = (collection[component] ??= {})
+    const elements = (roles[name] ??= {})
+    const states = (elements[element] ??= {})
+    for (const state of typeof modifier === 'string' ? [modifier] : modifier) {
+      states[state] = { ...states[state], ...style }
+    }
+  }
+}
+
+function toRoles(role: TokenMeta['role']): readonly Role[] {
+  if (typeof role !== 'string') return role
+  if (role === 'all') return ROLES
+  return isRole(role) ? [role] : []
+}
+
+const collections = new Map<string, FilledCollection>()
+
+/**
+ * The page keeps the style rules of a collection id for its whole life. So each look has an id of
+ * its own, and a look that comes back finds its rules where it left them.
+ */
+function toCollection(component: ComponentCollection): FilledCollection {
+  const content = JSON.stringify(component)
+  let collection = collections.get(content)
+  if (!collection) {
+    const number = collections.size
+    const id = number === 0 ? RESOURCE_PACK_OVERRIDES_ID : `${RESOURCE_PACK_OVERRIDES_ID}${number}`
+    collection = collectionCreator({ id, color: {}, component })
+    collections.set(content, collection)
+  }
+  return collection
+}

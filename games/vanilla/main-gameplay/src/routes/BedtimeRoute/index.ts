@@ -1,0 +1,2 @@
+export * from './BedtimeComponent'
+export * from './BedtimeRoute'

@@ -1,0 +1,5 @@
+export * from './DeathComponent'
+export * from './DeathRoute'
+export * from './DeathRouteStage'
+export * from './DeathRouteWithCustomHistory'
+export * from './variants'

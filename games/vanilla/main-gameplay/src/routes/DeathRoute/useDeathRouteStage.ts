@@ -1,0 +1,129 @@
+import { useRouteIsActive, useRouteIsInBackground } from '@pallix/router'
+import { useScreenAnimationEnabled } from '@pallix/ui-primitive'
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  type Facet,
+} from '@pallix/vessa'
+import type { PlayerRespawnFacet } from '@vanilla/engine-gameplay'
+import { useRef } from 'react'
+import { DeathRouteStage } from './DeathRouteStage'
+
+const {
+  Start,
+  ImmediateRespawnInitialWait,
+  OverlayStart,
+  ContentPrompt,
+  ContentButton,
+  ContentEnd,
+  Respawning,
+  End,
+  Hidden,
+  Background,
+  ContentButtonInstant,
+} = DeathRouteStage
+
+/** Milliseconds that each step of the screen takes. */
+const STEP = 500
+export const RETRY_RESWPAN_INTERVAL = 1000
+
+interface Options {
+  playerRespawn: Facet<PlayerRespawnFacet>
+  immediateRespawn: Facet<boolean>
+  historyGoBack: () => void
+  onNewShowing: () => void
+}
+
+/**
+ * Moves the screen through its stages. It is mounted for the page's life, so one death after the
+ * other runs through the same state, and each new showing begins at the start.
+ */
+export function useDeathRouteStage({
+  playerRespawn,
+  immediateRespawn,
+  historyGoBack,
+  onNewShowing,
+}: Options) {
+  const [stage, setStage] = useFacetState<DeathRouteStage>(Hidden)
+  const timer = useRef<ReturnType<typeof setTimeout>>()
+
+  const requestRespawn = useFacetCallback((player) => () => player.respawn(), [], [playerRespawn])
+  const requestAgain = useFacetCallback(
+    (player) => () => {
+      // A player who came back before the page heard of the death never "becomes" alive.
+      if (player.isAlive) setStage(End)
+      else player.respawn()
+    },
+    [setStage],
+    [playerRespawn],
+  )
+
+  useFacetEffect(
+    (stage, immediateRespawn, isAnimated) => {
+      const after = (delay: number, act: () => void) => {
+        timer.current = setTimeout(act, delay)
+      }
+      const repeatRequest = () =>
+        after(RETRY_RESWPAN_INTERVAL, () => {
+          // First of all, so that a request which ends this stage also ends the repetition.
+          repeatRequest()
+          requestAgain()
+        })
+
+      clearTimeout(timer.current)
+      if (stage === Start && immediateRespawn) {
+        setStage(ImmediateRespawnInitialWait)
+        requestRespawn()
+      } else if (stage === Start) {
+        // Not an animation frame: that one would come before the first look has been drawn.
+        after(0, () => setStage(OverlayStart))
+      } else if (stage === OverlayStart) {
+        if (isAnimated) after(STEP, () => setStage(ContentPrompt))
+        else setStage(ContentPrompt)
+      } else if (stage === ContentPrompt) {
+        after(STEP, () => setStage(ContentButton))
+      } else if (stage === ContentButtonInstant) {
+        after(0, () => setStage(ContentButton))
+      } else if (stage === ImmediateRespawnInitialWait || stage === ContentEnd) {
+        after(STEP, () => setStage(Respawning))
+      } else if (stage === Respawning) {
+        repeatRequest()
+      } else if (stage === End) {
+        historyGoBack()
+      }
+      return () => clearTimeout(timer.current)
+    },
+    [setStage, requestRespawn, requestAgain, historyGoBack],
+    [stage, immediateRespawn, useScreenAnimationEnabled()],
+  )
+
+  const isAlive = useFacetMap(({ isAlive }) => isAlive, [], [playerRespawn])
+  useFacetEffect(
+    (isAlive) => {
+      // Under the game menu the screen can't leave yet; it does so when the menu closes.
+      if (isAlive && stage.get() !== Background) setStage(End)
+    },
+    [stage, setStage],
+    [isAlive],
+  )
+
+  useFacetEffect(
+    (isActive, isInBackground) => {
+      if (!isActive) {
+        setStage(isInBackground ? Background : Hidden)
+      } else if (stage.get() === Background) {
+        setStage(isAlive.get() === true ? End : ContentButtonInstant)
+      } else {
+        // Whether the player is alive says nothing here: the news may come after the screen.
+        onNewShowing()
+        setStage(Start)
+      }
+    },
+    [stage, setStage, isAlive, onNewShowing],
+    [useRouteIsActive(), useRouteIsInBackground()],
+  )
+
+  return [stage, setStage] as const
+}

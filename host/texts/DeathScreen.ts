@@ -1,0 +1,16 @@
+export default {
+  'hbui.gameplay.DeathScreen.youDied': 'You died!',
+  'hbui.gameplay.DeathScreen.narrationTitle': 'You died',
+  'hbui.gameplay.DeathScreen.respawn': 'Respawn',
+  'hbui.gameplay.DeathScreen.respawnInputLegend': 'Respawn',
+  'hbui.gameplay.DeathScreen.gameMenu': 'Game menu',
+  'hbui.gameplay.DeathScreen.gameMenuInputLegend': 'Open',
+  'hbui.gameplay.DeathScreen.respawning': 'Respawning…',
+  'hbui.gameplay.DeathScreen.gameOverTitle': 'Game over!',
+  'hbui.gameplay.DeathScreen.gameOverNarrationTitle': 'Game over',
+  'hbui.gameplay.DeathScreen.exitWorldButton': 'Leave the world',
+  'hbui.gameplay.DeathScreen.exitWorldButtonInputLegend': 'Leave',
+  'hbui.gameplay.DeathScreen.spectateWorldButton': 'Spectate',
+  'hbui.gameplay.DeathScreen.spectateWorldInputLegend': 'Spectate',
+  'hbui.gameplay.DeathScreen.savingWorld': 'Saving the world…',
+}

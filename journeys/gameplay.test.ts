@@ -1,0 +1,126 @@
+import { expect, test, type Player } from './player'
+
+const WORLD = '/world'
+
+/** The player dies in the running world. */
+const die = (player: Player) => player.page.evaluate(() => window.host.life.die())
+
+test('die and respawn by gamepad', async ({ player }) => {
+  await player.open(WORLD, { page: 'gameplay' })
+  await die(player)
+  await player.pad('A')
+  expect(await player.heard('respawn')).toEqual([])
+
+  await expect(player.page.getByText('Mira went for a swim in lava')).toBeVisible()
+  await expect(player.control('Respawn')).toBeAttached()
+  for (const x of [100, 200, 300]) await player.page.mouse.click(x, 100)
+  await player.pad('A')
+  await expect.poll(() => player.path).toBe(WORLD)
+
+  const log = await player.page.evaluate(() => window.host.log)
+  expect(log.filter(({ kind }) => kind === 'respawn')).toMatchObject([
+    { isLost: true },
+    { isLost: false },
+  ])
+  expect(log.filter(({ kind }) => kind === 'telemetry')).toMatchObject([
+    { parameters: ['Respawn_Player_Button_PallixUI', { nonActionableClickCount: '3' }] },
+  ])
+})
+
+test('the game menu over the death screen by keyboard', async ({ player }) => {
+  await player.open(WORLD, { page: 'gameplay' })
+  await die(player)
+  await player.keys('ArrowDown')
+  await expect(player.control('Respawn')).toBeAttached()
+  await player.keys('Escape')
+  expect(await player.path).toBe('/gameplay/menu')
+
+  // An intro would swallow the second key.
+  await player.keys('Escape', 'Escape')
+  expect(await player.path).toBe('/gameplay/menu')
+
+  await player.set('revived')
+  await player.keys('Escape')
+  await expect.poll(() => player.path).toBe(WORLD)
+})
+
+test('a hardcore death by mouse', async ({ player }) => {
+  const situation = 'hardcore'
+  await player.open('/gameplay/death', { page: 'gameplay', situation })
+  await player.control('Leave the world').click()
+  await expect(player.page.getByText('Saving the world…')).toBeVisible()
+  await expect(player.page).toHaveURL(/\/menu\//)
+
+  await player.open('/gameplay/death', { page: 'gameplay', situation })
+  await player.control('Spectate').click()
+  await expect.poll(() => player.path).toBe(WORLD)
+})
+
+test('a world that respawns at once asks nothing', async ({ player }) => {
+  await player.open(WORLD, { page: 'gameplay', situation: 'immediate-respawn' })
+  await die(player)
+  await expect(player.page.getByText('Respawning…')).toBeVisible()
+  await expect(player.control('Respawn')).not.toBeAttached()
+  await expect.poll(() => player.path).toBe(WORLD)
+})
+
+test.describe('on a phone', () => {
+  test.use({ hasTouch: true, viewport: { width: 390, height: 844 } })
+
+  test('sleep in company by touch', async ({ player }) => {
+    await player.open('/gameplay/bedtime', { page: 'gameplay', situation: 'phone' })
+    await expect(player.page.getByText('2 more of 3')).toBeVisible()
+    await player.page.getByText('Leave bed').tap({ force: true })
+    await expect(player.control('Open chat')).toBeAttached()
+    expect(await player.heard('wake-up')).toEqual([])
+
+    await player.control('Open chat').tap()
+    await expect.poll(() => player.path).toBe('/gameplay/chat')
+    await player.set('awake')
+    await player.page.getByText('Back', { exact: true }).tap()
+    await expect.poll(() => player.path).toBe(WORLD)
+
+    await player.page.getByText('Go to bed').tap()
+    await player.control('Leave bed').tap()
+    await expect.poll(() => player.path).toBe(WORLD)
+  })
+})
+
+test('the packs of the world dress the buttons', async ({ player }) => {
+  await player.open('/gameplay/death', { page: 'gameplay', situation: 'copper-pack' })
+  const button = player.control('Respawn')
+  await expect(button).toHaveCSS('border-image-source', /ui\/copper\.png/)
+  await player.set('ice-pack')
+  await expect(button).toHaveCSS('border-image-source', /ui\/ice\.png/)
+
+  await player.page.evaluate(() =>
+    window.host.packs.use([
+      {
+        identifier: 'common_buttons.light_text_button',
+        textureData: [
+          {
+            identifier: '$new_ui_button_texture',
+            path: `no)such'"\\ } body { display: none } /*`,
+            sliceSize: '4',
+            uvSize: '[16, 16]',
+          },
+        ],
+      },
+    ]),
+  )
+  await expect(button).toHaveCSS('border-image-source', /no%29such/)
+  await player.control('Respawn').click()
+  await expect.poll(() => player.path).toBe(WORLD)
+})
+
+test('a furnace that works', async ({ player }) => {
+  await player.open('/gameplay/furnace', { page: 'gameplay' })
+  const smelted = player.page.locator('[data-focusable-id]:visible').nth(2)
+  await expect(smelted).toHaveText('3')
+  await expect(player.page.getByText('Burn: 50%')).toBeVisible()
+  await expect(smelted).toHaveText('4')
+  await player.keys('Enter', 'Escape')
+  expect(await player.path).toBe('/gameplay/furnace')
+  await player.page.getByText('X', { exact: true }).click()
+  await expect.poll(() => player.path).toBe(WORLD)
+})
