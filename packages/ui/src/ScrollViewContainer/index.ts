@@ -1,1 +1,2 @@
+export * from './Lines'
 export * from './ScrollViewContainer'

@@ -1,0 +1,118 @@
+import { useMemo, type ReactNode, type RefObject } from 'react'
+import { DeferredMount, DeferredMountProvider, useIsPaused } from '@pallix/deferred-mount'
+import type { ScrollViewProps } from '@pallix/ui-internal'
+import {
+  createFacet,
+  isFacet,
+  Map,
+  Mount,
+  useFacetMap,
+  useFacetWrap,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
+import { Lines, ScrollViewContainer } from '../ScrollViewContainer'
+
+/** What a row is given. It keeps its place: the record there may change, and the row follows. */
+export interface FlatListItem<T> {
+  itemFacet: Facet<T>
+  index: number
+  listLengthFacet: Facet<number>
+}
+
+export interface FlatListProps<T> extends Pick<
+  ScrollViewProps,
+  | 'loading'
+  | 'horizontal'
+  | 'gamepadAlias'
+  | 'delegateFocusByAlias'
+  | 'delegateFocusFromMemory'
+  | 'defaultFocusedChildBehavior'
+  | 'scrollIntoViewAlign'
+  | 'scrollIntoViewSpeedFactor'
+  | 'padSpinnerVertically'
+  | 'renderTracker'
+> {
+  data: FacetProp<ArrayLike<T>>
+  /**
+   * Draws a record. The list counts as loading until something deferred has mounted in it, as the
+   * content of a `ListItem` is.
+   */
+  renderItem: (item: FlatListItem<T>) => ReactNode
+  header?: ReactNode
+  footer?: ReactNode
+  /** Stands between records, after the header and before the footer. */
+  itemSeparator?: ReactNode
+  /** Stands in place of the records when there are none. */
+  emptyMessage?: ReactNode
+  /** Receives the element that scrolls. */
+  scrollViewRef?: RefObject<HTMLElement>
+}
+
+/** One record per line, all of them mounted, a few in each frame. */
+export function FlatList<T>({
+  data: dataProp,
+  renderItem,
+  header,
+  footer,
+  itemSeparator,
+  emptyMessage,
+  loading,
+  scrollViewRef,
+  ...scrollViewProps
+}: FlatListProps<T>) {
+  const isPaused = useIsPaused()
+  const data = useFacetWrap(dataProp)
+  const listLengthFacet = useFacetMap((data) => data.length, [], [data])
+  const isEmpty = useFacetMap((length) => length === 0, [], [listLengthFacet])
+  const records = (
+    <Map array={data}>
+      {(itemFacet, index) => (
+        <>
+          {index > 0 && itemSeparator}
+          {renderItem({ itemFacet, index, listLengthFacet })}
+        </>
+      )}
+    </Map>
+  )
+  return (
+    <DeferredMountProvider>
+      <ScrollViewContainer
+        {...scrollViewProps}
+        loading={useSettledLoading(loading)}
+        innerRef={scrollViewRef}
+      >
+        {header && (
+          <>
+            {header}
+            {itemSeparator}
+          </>
+        )}
+        {!isPaused && (scrollViewProps.horizontal ? records : <Lines>{records}</Lines>)}
+        <Mount when={isEmpty}>
+          <DeferredMount>{emptyMessage}</DeferredMount>
+        </Mount>
+        {footer && (
+          <>
+            {itemSeparator}
+            {footer}
+          </>
+        )}
+      </ScrollViewContainer>
+    </DeferredMountProvider>
+  )
+}
+
+/** Until it is known whether the list loads, it doesn't. */
+function useSettledLoading(loading: ScrollViewProps['loading']) {
+  return useMemo(
+    () =>
+      isFacet(loading)
+        ? createFacet<boolean | undefined>({
+            initialValue: false,
+            startSubscription: (update) => loading.observe(update),
+          })
+        : loading,
+    [loading],
+  )
+}

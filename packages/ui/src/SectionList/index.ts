@@ -1,0 +1,2 @@
+export * from './SectionList'
+export type * from './types'
