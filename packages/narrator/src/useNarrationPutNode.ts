@@ -2,7 +2,7 @@ import { useContext, useEffect, useMemo, useRef } from 'react'
 import { isFacet, type FacetProp } from '@pallix/vessa'
 import { narrationContextContext, useNarrationDriver, useShouldNarrateOnTextChange } from './driver'
 import type { GetNarrationText, NarrationNode } from './narrationTree'
-import { useNarrateById } from './useNarrateById'
+import { usePendingRead } from './usePendingRead'
 
 /** What a control says: a text, a facet of one, or a function asked when the control is read. */
 export type NarrationText = FacetProp<string> | GetNarrationText
@@ -30,15 +30,18 @@ export function useNarrationNode(
 ): string {
   const driver = useNarrationDriver()
   const parentNarrationId = useContext(narrationContextContext)
-  const { narrateById, preventNarrateById } = useNarrateById()
+  const { schedule, prevent } = usePendingRead()
   const id = useMemo(() => driver.generateId(), [driver])
   const node = useMemo<NarrationNode>(() => ({ parentNarrationId }), [parentNarrationId])
 
+  const wasReadLast = () => driver.previousAncestryRef.current.includes(id)
   const setText = (next: string) => {
     const previous = node.text
     node.text = next
     if (previous === undefined || previous === next || !shouldNarrateOnTextChange) return
-    if (driver.previousAncestryRef.current.includes(id)) narrateById(id)
+    if (!wasReadLast()) return
+    // What has been read meanwhile is what the player is at now, and must stay the last word.
+    schedule(() => wasReadLast() && driver.readById(id))
   }
   const latestSetText = useRef(setText)
   latestSetText.current = setText
@@ -62,10 +65,10 @@ export function useNarrationNode(
     const stop = facet?.observe((value) => latestSetText.current(value))
     return () => {
       stop?.()
-      preventNarrateById()
+      prevent()
       narrationTree.delete(id)
     }
-  }, [driver, id, node, facet, preventNarrateById])
+  }, [driver, id, node, facet, prevent])
 
   return id
 }
