@@ -17,7 +17,7 @@ export function Kit() {
       {[
         <Route key="contents" route="/kit" component={Contents} />,
         ...controls.map(({ name, Control }) => (
-          <Route key={name} route={`/kit/${name}`} component={Control} />
+          <Route key={name} route={`/kit/${name}/:screen?`} component={Control} />
         )),
         <InputLegend key="legend" />,
       ]}

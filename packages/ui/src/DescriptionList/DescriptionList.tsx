@@ -48,7 +48,12 @@ function Pair({ label, value, icon }: DescriptionListPairProps) {
         verticalAlign="center"
         className={styles.value}
       >
-        {icon}
+        {icon && (
+          <>
+            {icon}
+            <Spacing size={1} />
+          </>
+        )}
         <fast-text text={value} />
       </Typography>
     </div>

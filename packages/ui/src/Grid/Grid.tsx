@@ -42,7 +42,7 @@ export function Grid({
             styles.grid,
             gutters && styles[`${gutters}Grid`],
             centerContentVertically && styles.centered,
-            !nonFullScreen && styles.fullScreen,
+            nonFullScreen ? styles.anyHeight : styles.fullScreen,
           )}
         >
           {children}

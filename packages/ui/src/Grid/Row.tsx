@@ -35,7 +35,7 @@ export function Row({
             styles.row,
             gutters && styles[`${gutters}Row`],
             fullHeight && styles.fullHeight,
-            isLimited && styles.fullScreen,
+            isLimited ? styles.fullScreen : styles.anyHeight,
             className,
           ),
         [gutters, fullHeight, isLimited],

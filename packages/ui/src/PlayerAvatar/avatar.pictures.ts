@@ -3,12 +3,12 @@ import { grid } from '@build/pictures'
 export default {
   'images/online-badge': grid`
     ######
-    #GGgg#
+    #GGGg#
     #Gggg#
-    #gggg#
-    #gggg#
-    #7777#
-    #7777#
+    #ggg7#
+    #g777#
     ######
+    ......
+    ......
   `,
 }
