@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { Ground } from '../Ground'
 import styles from './controls.module.css'
 
-const kinds = { Question, Story, Progress, Choices, Waiting }
+const kinds = { Question, Story, Progress, Choices, Name, Waiting }
 type Kind = keyof typeof kinds
 
 interface DialogProps {
@@ -118,6 +118,23 @@ function Choices({ onClose }: DialogProps) {
       >
         <Button variant="primary" onClick={onClose}>
           Open
+        </Button>
+      </Modal.Buttons>
+    </Modal>
+  )
+}
+
+function Name({ onClose }: DialogProps) {
+  const [name, setName] = useFacetState('Mossy Hollow')
+  return (
+    <Modal onOverlayClick={onClose} defaultFocusAlias="name">
+      <Modal.Header onClose={onClose}>Rename the world</Modal.Header>
+      <Modal.Content>
+        <Modal.TextField label="Name" value={name} onChange={setName} gamepadAlias="name" />
+      </Modal.Content>
+      <Modal.Buttons>
+        <Button variant="primary" onClick={onClose}>
+          Save
         </Button>
       </Modal.Buttons>
     </Modal>

@@ -16,9 +16,17 @@ export interface ModalCheckboxProps extends Omit<CheckboxProps, 'gamepad' | 'sma
 }
 
 export function ModalCheckbox({ gamepadIndex = 0, ...props }: ModalCheckboxProps) {
-  return <Checkbox {...props} gamepad={{ index: gamepadIndex }} small />
+  return (
+    <div className={styles.row}>
+      <Checkbox {...props} gamepad={{ index: gamepadIndex }} small />
+    </div>
+  )
 }
 
 export function ModalTextField(props: TextFieldProps) {
-  return <TextField {...props} transparent />
+  return (
+    <div className={styles.row}>
+      <TextField {...props} transparent />
+    </div>
+  )
 }
