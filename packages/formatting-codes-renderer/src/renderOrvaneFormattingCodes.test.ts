@@ -21,6 +21,7 @@ describe('renderOrvaneFormattingCodes', () => {
     ['§a§r§l§o', []],
     // No codes: unknown letters, upper case, a sign at the end.
     ['a§zb§C§', ['a§zb§C§']],
+    ['§cconstructor§r fell', ['rgb(255, 85, 85) constructor', ' fell']],
     ['a§§cb', ['a§', 'rgb(255, 85, 85) b']],
     // Hidden text: through colours, up to the reset, a second time too.
     ['ab§kcd§ref', ['ab..', 'ef']],

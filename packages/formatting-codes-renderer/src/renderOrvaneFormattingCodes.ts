@@ -33,7 +33,8 @@ function toRuns(text: string): Run[] {
   const runs = [run]
   let hidden = false
   for (const piece of pieces) {
-    const color = colors[piece]
+    // Ordinary words must not be looked up: the table, like any record, knows "constructor".
+    const color = piece.startsWith('§') ? colors[piece] : undefined
     if (color || piece === CODE_RESET) {
       if (piece === CODE_RESET) hidden = false
       run = { text: '', color }
