@@ -7,14 +7,6 @@ import { usePendingRead } from './usePendingRead'
 /** What a control says: a text, a facet of one, or a function asked when the control is read. */
 export type NarrationText = FacetProp<string> | GetNarrationText
 
-/** The narration props of a control. */
-export interface NarrationProps {
-  /** What the control says; false lets it say its surrounding context instead. */
-  narrationText?: FacetProp<string | false>
-  /** Gives the text when it is read, in place of `narrationText`. */
-  getNarrationText?: GetNarrationText
-}
-
 /**
  * Gives the component a node under the current narration context, for as long as it is mounted, and
  * returns the node's id. A node on the path that was read last is read again when its text changes.

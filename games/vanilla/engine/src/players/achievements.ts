@@ -135,17 +135,17 @@ export interface AchievementsSummaryData {
 const isLoaded = ({ status }: AchievementsFacet) => status === AchievementFacetStatus.LOADED
 
 const summarize = (facet: AchievementsFacet): AchievementsSummaryData => {
-  const { achievements, ...totals } = facet.data
+  const { data } = facet
   return {
     loaded: isLoaded(facet),
-    unlocked: totals.achievementsUnlocked,
-    total: totals.maxAchievements,
-    inProgressCount: slice(achievements).filter(isAchievementInProgress).length,
-    rewardsTotal: countRewards(achievements),
-    rewardsUnlocked: countUnlockedRewards(achievements),
-    plimbit: totals.currentPlimbit,
-    maxPlimbit: totals.maxPlimbit,
-    hoursPlayed: totals.hoursPlayed,
+    unlocked: data.achievementsUnlocked,
+    total: data.maxAchievements,
+    inProgressCount: slice(data.achievements).filter(isAchievementInProgress).length,
+    rewardsTotal: countRewards(data.achievements),
+    rewardsUnlocked: countUnlockedRewards(data.achievements),
+    plimbit: data.currentPlimbit,
+    maxPlimbit: data.maxPlimbit,
+    hoursPlayed: data.hoursPlayed,
   }
 }
 
