@@ -1,0 +1,16 @@
+export default {
+  'hbui.Pagination.context': 'Pages',
+  'hbui.Pagination.contextHintMouse': 'Select a page',
+  'hbui.Pagination.contextHintGamepad': 'Move left and right to choose a page',
+  'hbui.Pagination.previousPage': 'Previous page, %1',
+  'hbui.Pagination.previousPageDisabled': 'There is no previous page',
+  'hbui.Pagination.nextPage': 'Next page, %1',
+  'hbui.Pagination.nextPageDisabled': 'There is no next page',
+  'hbui.Pagination.indexCounter': '%1/%2',
+  'hbui.Pagination.index': 'Page %1 of %2, %3',
+  'hbui.Pagination.selected': 'selected',
+  'hbui.Pagination.unselected': 'not selected',
+  'hbui.Pagination.skipPrevious': 'Back to page %1',
+  'hbui.Pagination.skipNext': 'On to page %1 of %2',
+  'hbui.Pagination.currentPage': 'Page %1',
+}

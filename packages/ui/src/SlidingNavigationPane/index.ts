@@ -1,0 +1,2 @@
+export * from './SlidingNavigationPane'
+export { useMultiStepItem } from './context'
