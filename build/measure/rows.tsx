@@ -87,15 +87,30 @@ async function measure(way: Way) {
   const written = await writesOf(root, () => list.changeOne(5000, 'changed'))
   const rendered = renders
 
+  // Enough of them for the browser's coarse clock.
+  const changes = way === 'withState' ? 20 : 5000
   const ones = rounds(30, (round) => {
-    const texts = numbered(round).slice(0, 100)
-    return () => texts.forEach((text, index) => list.changeOne(index * 97, text))
+    const texts = numbered(round).slice(0, changes)
+    return () => texts.forEach((text, index) => list.changeOne(index, text))
   })
-  const alls = rounds(60, (round) => {
-    const texts = numbered(round + 100)
+  const all = (round: number) => {
+    const texts = numbered(round)
     return () => list.changeAll(texts)
-  })
-  return { draw, one: ones / 100, all: alls, written, rendered }
+  }
+  return {
+    draw,
+    one: ones / changes,
+    all: rounds(60, all),
+    allLaidOut: rounds(20, (round) => {
+      const change = all(round + 100)
+      return () => {
+        change()
+        void document.body.offsetHeight
+      }
+    }),
+    written,
+    rendered,
+  }
 }
 
 async function writesOf(root: HTMLElement, change: () => void) {
@@ -112,7 +127,10 @@ async function writesOf(root: HTMLElement, change: () => void) {
   return length
 }
 
-/** The middle time of some rounds. The texts are made, and the page laid out, outside of it. */
+/**
+ * The time of the quickest round, since whatever else the machine does only adds to it. The texts
+ * are made, and the page laid out, outside of it.
+ */
 function rounds(count: number, prepare: (round: number) => () => void) {
   const times = Array.from({ length: count }, (_, round) => {
     const run = prepare(round + 1)
@@ -121,7 +139,7 @@ function rounds(count: number, prepare: (round: number) => () => void) {
     run()
     return performance.now() - start
   })
-  return times.sort((a, b) => a - b)[count >> 1]
+  return Math.min(...times)
 }
 
 export type Measured = Awaited<ReturnType<typeof measure>>

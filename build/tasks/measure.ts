@@ -19,12 +19,12 @@ export default async function measure() {
       seen.push((await page.evaluate(`measure('${way}')`)) as Measured)
       await page.close()
     }
-    // Whatever else the machine does only adds time, so the quickest visit tells most.
     const least = (name: keyof Measured) => Math.min(...seen.map((visit) => visit[name]))
     table[way] = {
       'draw 10,000 rows (ms)': least('draw').toFixed(1),
       'change one (ms)': least('one').toFixed(4),
-      'change all (ms)': least('all').toFixed(2),
+      'change all (ms)': least('all').toFixed(1),
+      'and lay them out (ms)': least('allLaidOut').toFixed(1),
       'writes for one': seen[0].written,
       'renders for one': seen[0].rendered,
     }
