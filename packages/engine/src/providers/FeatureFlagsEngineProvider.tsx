@@ -1,13 +1,20 @@
-import { useMemo, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { FeatureFlagsProvider } from '@pallix/feature-flag'
 import { slice } from '@pallix/gameface-hacks'
-import { NO_VALUE, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
 import { featureFlagsFacet } from './facets'
+
+const NO_FLAGS: readonly string[] = []
 
 /** Until the game has answered, every flag is off. */
 export function FeatureFlagsEngineProvider({ children }: { children?: ReactNode }) {
-  const game = useFacetUnwrap(useSharedFacet(featureFlagsFacet))
   // A copy, because a list of the game's lacks some operations on some platforms.
-  const flags = useMemo(() => (game === NO_VALUE ? [] : slice(game.flags)), [game])
-  return <FeatureFlagsProvider value={flags}>{children}</FeatureFlagsProvider>
+  const flags = useFacetUnwrap(
+    useFacetMap(({ flags }) => slice(flags), [], [useSharedFacet(featureFlagsFacet)]),
+  )
+  return (
+    <FeatureFlagsProvider value={flags === NO_VALUE ? NO_FLAGS : flags}>
+      {children}
+    </FeatureFlagsProvider>
+  )
 }

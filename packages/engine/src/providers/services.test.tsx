@@ -117,8 +117,13 @@ it('reads every flag as off until the game lists them', () => {
   const read = readBelow(FeatureFlagsEngineProvider, () => useFeatureFlag('vanilla.hardcoreMode'))
   expect(read()).toBe(false)
   // The game's lists have a length and elements, and no more.
-  bridge.update('core.featureFlags', { flags: { length: 1, 0: 'vanilla.hardcoreMode' } })
+  const game = { flags: { length: 1, 0: 'vanilla.hardcoreMode' } }
+  bridge.update('core.featureFlags', game)
   expect(read()).toBe(true)
+  // It sends the same live object again when its fields have changed.
+  game.flags = { length: 1, 0: 'vanilla.other' }
+  bridge.update('core.featureFlags', game)
+  expect(read()).toBe(false)
 })
 
 describe('sounds', () => {
