@@ -85,7 +85,12 @@ const common = {
   publicDir: false,
   logLevel: 'warn',
   resolve: { alias: aliases },
-  define: { 'process.env.NODE_ENV': '"production"' },
+  define: {
+    'process.env.NODE_ENV': '"production"',
+    // Not left to the bundler: it takes every build for one under development, because this very
+    // file came through its development runner.
+    'import.meta.env.DEV': String(Boolean(process.env.DEVELOPMENT)),
+  },
   oxc: { jsx: { runtime: 'automatic', importSource: '@pallix/vessa', development: false } },
   build: {
     // The game's view has a different script engine on each platform; this is what all of them know.
