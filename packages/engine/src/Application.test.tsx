@@ -65,6 +65,9 @@ function start(...list: string[]) {
 const text = () => document.body.textContent
 const sent = (name: string) => bridge.sentNames().filter((event) => event === name).length
 
+// As delivered, where a failing screen is left by itself.
+vi.stubEnv('DEV', false)
+
 // Once for all tests: React would wait for ever for a timer that a new clock has dropped.
 vi.useFakeTimers()
 

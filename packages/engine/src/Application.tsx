@@ -15,6 +15,7 @@ import { ControllerSpecificButtonTranslationsProvider } from './buttonNames/Cont
 import { requestCommands, requestQuery } from './cqrsDrivers'
 import { ErrorBoundary, type ErrorBoundaryProps } from './error/ErrorBoundary'
 import { requestFacet } from './facetDriver'
+import { FunctionalTestsInstrumentation } from './FunctionalTestsInstrumentation'
 import { GamepadPolyfillInitializer } from './GamepadPolyfillInitializer'
 import {
   DeviceInformationEngineProvider,
@@ -52,6 +53,8 @@ export interface ApplicationProps {
 
 const PassThrough = ({ children }: { children?: ReactNode }) => <>{children}</>
 
+const TestInstrumentation = import.meta.env.DEV ? FunctionalTestsInstrumentation : PassThrough
+
 /** The game takes this as the page being idle and may stop updating the view. */
 const reportNotFound = () => void engine.trigger('core:routing:not-found')
 
@@ -85,7 +88,9 @@ export function Application({
           <Modal.FocusManager>
             <RenderTrackingEngineProvider>
               <ModalManager>
-                <Wrapper>{routes}</Wrapper>
+                <TestInstrumentation>
+                  <Wrapper>{routes}</Wrapper>
+                </TestInstrumentation>
                 <Tooltip.Root />
               </ModalManager>
             </RenderTrackingEngineProvider>

@@ -47,6 +47,7 @@ beforeEach(() => {
   bridge.reset()
   resetInstancePool()
   isBroken = true
+  vi.stubEnv('DEV', false)
 })
 afterEach(() => {
   unmount()
@@ -79,6 +80,13 @@ it('lets the message dismiss itself, also without a history', () => {
   onDismiss()
   vi.advanceTimersByTime(20)
   expect(document.body.textContent).toBe('screen')
+})
+
+it('shows developers the error, and stays', () => {
+  vi.stubEnv('DEV', true)
+  start({ errorComponent: Message })
+  vi.advanceTimersByTime(1e9)
+  expect(document.body.textContent).toBe('message broken screen')
 })
 
 it('leaves out a message that fails too, and still goes back', () => {

@@ -5,6 +5,7 @@ import { routerFacet } from '../router/routerFacet'
 import { ErrorCatcher } from './ErrorCatcher'
 
 export interface ErrorComponentProps {
+  /** Only while developing: players are told nothing of the error. */
   errorMessage?: string
   /** Goes back one step and shows the page again. */
   onDismiss: () => void
@@ -20,36 +21,45 @@ export interface ErrorBoundaryProps {
 
 const DEFAULT_DISMISS_TIMEOUT = 40000
 
-/** Keeps a failing screen from tearing down the page: tells the game, waits, and goes back. */
+/**
+ * Keeps a failing screen from tearing down the page: tells the game, waits, and goes back. A
+ * developer gets to read the error instead, for as long as it takes.
+ */
 export function ErrorBoundary({ errorComponent, dismissTimeout, children }: ErrorBoundaryProps) {
-  const [hasFailed, setHasFailed] = useState(false)
-  const onError = useCallback(() => {
-    setHasFailed(true)
+  const [failure, setFailure] = useState<{ error: unknown } | null>(null)
+  const onError = useCallback((error: unknown) => {
+    setFailure({ error })
     engine.trigger('core:exception')
   }, [])
-  const onDismiss = useCallback(() => setHasFailed(false), [])
+  const onDismiss = useCallback(() => setFailure(null), [])
 
   if (!errorComponent) return <>{children}</>
-  if (!hasFailed) return <ErrorCatcher onError={onError}>{children}</ErrorCatcher>
+  if (!failure) return <ErrorCatcher onError={onError}>{children}</ErrorCatcher>
+  const isDeveloping = import.meta.env.DEV
   return (
     <ErrorComponentWrapper
       errorComponent={errorComponent}
+      errorMessage={isDeveloping ? messageOf(failure.error) : undefined}
       onError={onError}
       onDismiss={onDismiss}
-      dismissTimeout={dismissTimeout ?? DEFAULT_DISMISS_TIMEOUT}
+      dismissTimeout={isDeveloping ? Infinity : (dismissTimeout ?? DEFAULT_DISMISS_TIMEOUT)}
     />
   )
 }
 
+const messageOf = (error: unknown) => (error instanceof Error && error.message) || 'Unknown error'
+
 interface ErrorComponentWrapperProps {
   errorComponent: ComponentType<ErrorComponentProps>
-  onError: () => void
+  errorMessage?: string
+  onError: (error: unknown) => void
   onDismiss: () => void
   dismissTimeout: number
 }
 
 function ErrorComponentWrapper({
   errorComponent: ErrorComponent,
+  errorMessage,
   onError,
   onDismiss,
   dismissTimeout,
@@ -80,7 +90,7 @@ function ErrorComponentWrapper({
   // The catcher of its own leaves out an error component that fails too; the way back stays.
   return (
     <ErrorCatcher onError={onError}>
-      <ErrorComponent onDismiss={dismiss} />
+      <ErrorComponent errorMessage={errorMessage} onDismiss={dismiss} />
     </ErrorCatcher>
   )
 }
