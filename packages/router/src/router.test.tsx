@@ -147,6 +147,8 @@ describe('Redirect', () => {
   ])('takes "$query" along when told to ($keepQuery)', async ({ query, keepQuery, to }) => {
     mount(<Redirect from="/profile" to="/profile/overview" keepQuery={keepQuery} />)
     await show([`/profile${query}`])
+    // Still there, since the game has not answered yet; another query is no reason to go again.
+    await show(['/profile?other=1'])
     expect(api.replace.mock.calls).toEqual([[to]])
   })
 })

@@ -18,6 +18,11 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
 
 async function start(...list: string[]) {
   const history = new TestHistory(list)
+  await mount()
+  return history
+}
+
+async function mount() {
   const Reader = () => {
     api = useGuardedHistory(useSharedFacet(routerFacet))
     return null
@@ -29,7 +34,6 @@ async function start(...list: string[]) {
     document.createElement('div'),
   )
   await settle()
-  return history
 }
 
 beforeEach(() => {
@@ -88,8 +92,13 @@ it('counts what the game pushes itself', async () => {
   expect(history.calls).toEqual([['push', '/game', '']])
 })
 
-it('does nothing without a history, or in an empty one', async () => {
-  const history = await start()
+it('does nothing before the game has answered, and does not leave an empty history', async () => {
+  await mount()
+  api.push('/a')
+  api.goBack()
+  expect(warn).not.toHaveBeenCalled()
+  const history = new TestHistory([])
+  history.send('PUSH', [])
   api.goBack()
   expect(history.calls).toEqual([])
   expect(warn).toHaveBeenCalledTimes(1)
