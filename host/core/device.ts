@@ -14,6 +14,11 @@ const gigabyte = 2 ** 30
 
 /** The device that the game runs on: a desktop computer, until a situation says otherwise. */
 export function device(game: Game) {
+  // What a page has made of the window's width holds until the next resize, so a new scale asks for one.
+  game.engine.on('core:gui:resize-hack', () => {
+    setTimeout(() => window.dispatchEvent(new Event('resize')))
+  })
+
   return {
     information: game.facet<DeviceInformationFacet>('core.deviceInformation', {
       platform: Platform.WIN32,
