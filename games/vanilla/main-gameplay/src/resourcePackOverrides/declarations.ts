@@ -46,10 +46,11 @@ function textureDeclarations(value: unknown, options?: TextureOptions): StyleDec
 }
 
 const isNumbers = (value: unknown, length: number) =>
-  Array.isArray(value) && value.length === length && value.every((part) => typeof part === 'number')
+  Array.isArray(value) && value.length === length && value.every(Number.isFinite)
 
+// JSON knows numbers without end: "1e999".
 const isSliceSize = (value: unknown): value is SliceSize =>
-  typeof value === 'number' || isNumbers(value, 4)
+  Number.isFinite(value) || isNumbers(value, 4)
 
 const isUvScale = (value: unknown): value is UvScale => isNumbers(value, 2)
 
@@ -75,9 +76,9 @@ export function nineSliceToBorderImageSlice(size: SliceSize, [vertical, horizont
   return `${top * vertical} ${right * horizontal} ${bottom * vertical} ${left * horizontal} fill`
 }
 
-/** A pixel of a texture is 0.2 rem on the page, as in all pictures. */
+/** Five pixels of a texture are a rem on the page, as in all pictures. */
 export const nineSliceBorderImageWidth = (size: SliceSize) =>
-  (typeof size === 'number' ? [size] : clockwise(size)).map((side) => `${side * 0.2}rem`).join(' ')
+  (typeof size === 'number' ? [size] : clockwise(size)).map((side) => `${side / 5}rem`).join(' ')
 
 /** Multiplies each channel of the border's picture. */
 export const resourcePackOverridesBorderColorToColorMatrix = ([

@@ -1,0 +1,87 @@
+// @vitest-environment jsdom
+import { collectionToClassName } from '@pallix/semantic-tokens'
+import { expect, it, vi } from 'vitest'
+import { readOverrides } from './readOverrides'
+import { textureCache } from './textureCache'
+
+const button = 'common_buttons.light_text_button'
+const property = (name: string, value: string) => ({ propertyData: [{ name, value }] })
+const texture = (parts: object) => ({
+  textureData: [{ identifier: '$new_ui_button_texture', uvSize: '[16,16]', ...parts }],
+})
+
+/** The states that overrides dress, and how. */
+function read(...overrides: object[]) {
+  const definitions = overrides.map((override) => ({ identifier: button, ...override }))
+  const roles = Object.values(readOverrides(definitions)?.component ?? {})[0]
+  expect(roles?.primary).toEqual(roles?.secondary)
+  return Object.values(roles?.primary ?? {})[0]
+}
+
+vi.spyOn(console, 'error').mockImplementation(() => {})
+
+it.each([
+  ['[1,2,3,4]', undefined, '2 3 4 1 fill', '0.4rem 0.6rem 0.8rem 0.2rem'],
+  ['[1,2,3,4]', '[2,3]', '4 9 8 3 fill', '0.4rem 0.6rem 0.8rem 0.2rem'],
+  ['4', '[1,1]', '4 4 4 4 fill', '0.8rem'],
+])('cuts a texture: %s, scale %s', (sliceSize, uvScale, borderImageSlice, borderImageWidth) => {
+  expect(read(texture({ path: 'a', sliceSize, uvScale }))).toEqual({
+    default: {
+      borderImageSource: 'pack://a.png?filtering=point',
+      borderImageSlice,
+      borderImageWidth,
+    },
+  })
+  expect(textureCache).toHaveLength(1)
+})
+
+it('colours texts and borders in the states of a control, the last word winning', () => {
+  const hover = { control: 'hover' }
+  const color = { color: 'rgb(255,127.5,0)' }
+  expect(read(property('$text_color', '[1,0.5,0]'))).toEqual({ default: color })
+  expect(
+    read(
+      { ...hover, ...property('$text_color', '[0,0,0]') },
+      { ...hover, ...property('$text_color', '[1,0.5,0]') },
+    ),
+  ).toEqual({ hovered: color, focused: color })
+  expect(read(property('$border_color', '[0.5,0.5,1]'))).toEqual({
+    default: {
+      filter: 'coh-color-matrix(0.5, 0, 0, 0, 0, 0, 0.5, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0)',
+    },
+  })
+})
+
+it.each([
+  [
+    'a state by the name it has elsewhere',
+    { control: 'press', ...property('$text_color', '[1,1,1]') },
+  ],
+  ['an unknown property', property('constructor', '[1,1,1]')],
+  ['what is no JSON', property('$text_color', 'red')],
+  ['a texture without a path', texture({ sliceSize: '4' })],
+])('leaves out %s', (_, override) => {
+  expect(read(override)).toBeUndefined()
+})
+
+it('lets nothing but numbers and escaped addresses into the style sheet', () => {
+  const css = (override: object) =>
+    collectionToClassName(readOverrides([{ identifier: button, ...override }])!)
+  const text = '} body { display: none } /*'
+  expect(css(property('$text_color', JSON.stringify([1, 1, text])))).not.toContain('body')
+  expect(css(texture({ path: 'b', sliceSize: JSON.stringify([1, 1, 1, text]) }))).not.toMatch(
+    /body/,
+  )
+  expect(css(texture({ path: 'b', sliceSize: '1e999' }))).not.toContain('Infinity')
+  expect(css(texture({ path: `c) ${text}`, sliceSize: '4' }))).toContain(
+    'url(pack://c%29%20%7D%20body',
+  )
+})
+
+it('gives each look an id of its own, and the same one when it comes back', () => {
+  const idOf = (value: string) =>
+    readOverrides([{ identifier: button, ...property('$text_color', value) }])?.id
+  const first = idOf('[0,0,0]')
+  expect(idOf('[0,0,1]')).not.toBe(first)
+  expect(idOf('[0,0,0]')).toBe(first)
+})
