@@ -1,0 +1,3 @@
+export default {
+  'hbui.HeroMessage.buttonEnumeration': '%1 of %2',
+}

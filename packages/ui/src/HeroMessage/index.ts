@@ -1,0 +1,2 @@
+export * from './HeroMessage'
+export type { HeroMessageButton } from './renderButtons'
