@@ -74,6 +74,7 @@ function Detail() {
     <GlassPane>
       <NavigationBarLayout
         onBackButton={goBack}
+        gamepadAlias="detail"
         center={<Typography type="header5A">{title}</Typography>}
       >
         <Grid centerContentVertically>
