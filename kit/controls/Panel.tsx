@@ -17,6 +17,7 @@ const roles = ['neutral', 'neutral20', 'neutral80', 'paper'] satisfies Role[]
 
 export default function Panels() {
   const [isOn, setIsOn] = useFacetState(false)
+  const state = useFacetMap((isOn) => (isOn ? 'It is on now.' : 'It can be pressed.'), [], [isOn])
   const turn = () => setIsOn((isOn) => !isOn)
   return (
     <Ground>
@@ -24,9 +25,7 @@ export default function Panels() {
         {roles.map((role) => (
           <Panel key={role} role={role} onClick={turn} narrationText={role} inputLegend="Turn">
             <PanelLabel>{`A panel in ${role}`}</PanelLabel>
-            <PanelDescription>
-              {useFacetMap((isOn) => (isOn ? 'It is on now.' : 'It can be pressed.'), [], [isOn])}
-            </PanelDescription>
+            <PanelDescription>{state}</PanelDescription>
           </Panel>
         ))}
         <Panel>
