@@ -1,11 +1,12 @@
 import { useCallback, type ReactNode } from 'react'
 import { useNarrationEnabled } from '@pallix/narrator'
+import type { FocusIdentity } from '@pallix/navigation-focus-tree'
 import { RouterProvider, type RoutingState } from '@pallix/router'
 import { useSemanticSounds } from '@pallix/semantic-tokens'
 import { useSoundEffectTrigger } from '@pallix/sound-effect'
 import { useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { GamepadEngineProvider, type GamepadEngineProviderProps } from '../providers'
-import { getFocusedIdFromLocation, type FocusedId } from './focusInLocation'
+import { getFocusedIdFromLocation } from './focusInLocation'
 import { ROUTER_INVALID_ROUTE, routerFacet } from './routerFacet'
 import { useGuardedHistory } from './useGuardedHistory'
 
@@ -31,7 +32,7 @@ export function RouterEngineProvider({ keyboardGamepadMap, children }: RouterEng
   )
 
   const notifyFocusRequest = useCallback(
-    (focus: (id: FocusedId) => void) =>
+    (focus: (id: FocusIdentity) => void) =>
       state.observe(({ list }) => {
         const id = getFocusedIdFromLocation(list[list.length - 1])
         if (id !== undefined) focus(id)

@@ -1,7 +1,5 @@
+import type { FocusIdentity } from '@pallix/navigation-focus-tree'
 import type { RouteLocation } from '@pallix/router'
-
-/** An alias of the focus tree, or the number of one of its nodes. */
-export type FocusedId = string | number
 
 type HashParams = Map<string, string | undefined>
 
@@ -18,7 +16,7 @@ export function extractURLPathname(route: string): string {
 export function getFocusedIdFromLocation(
   location: RouteLocation,
   useHash = useHashForFocusState,
-): FocusedId | undefined {
+): FocusIdentity | undefined {
   const params = useHash ? parseUrlHashParams(location.hash) : new URLSearchParams(location.search)
   const alias = params.get('alias')
   if (alias) return alias
@@ -30,7 +28,7 @@ export function getFocusedIdFromLocation(
 /** A copy of the location that asks for this focus target and no other. */
 export function getURLWithFocusedId(
   location: RouteLocation,
-  focusedId: FocusedId | undefined,
+  focusedId: FocusIdentity | undefined,
   useHash = useHashForFocusState,
 ): RouteLocation {
   const query = new URLSearchParams(location.search)

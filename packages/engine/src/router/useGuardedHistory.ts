@@ -39,6 +39,9 @@ export function useGuardedHistory(router: Facet<RouterFacet>): RouterAPI {
           memory.pushed = lastPathname(history)
           memory.popped = ''
         }
+      } else if (history.action === 'PUSH' && lastPathname(history) === memory.popped) {
+        // The game led back here before it told of the move away, so this is another visit.
+        memory.popped = ''
       }
       memory.ownChange = false
     },
