@@ -14,6 +14,8 @@ export interface LogEntry {
 export class Game {
   /** What the page made the game do: sounds, spoken texts, telemetry, notices, opened links. */
   readonly log: LogEntry[] = []
+  /** The names of everything the page has asked for, in that order. */
+  readonly requests: string[] = []
 
   private readonly handlers = new Map<string, Set<Handler>>()
   private readonly answers = new Map<string, (instance: string, parameters: object) => void>()
@@ -91,6 +93,7 @@ export class Game {
   }
 
   private answer(name: string, instance: string, parameters: object) {
+    this.requests.push(name)
     const answer = this.answers.get(name)
     if (answer) answer(instance, parameters)
     else this.send(`facet:error:${instance}`, 'activate-facet-not-found')
