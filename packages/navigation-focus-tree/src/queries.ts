@@ -37,6 +37,14 @@ export function getElement(tree: FocusTree, aliasOrId: FocusIdentity): FocusTree
   return id === undefined ? undefined : tree.elements.get(id)
 }
 
+/** Every node with the alias, its owner first: screens that overlap may use the same names. */
+export function getAliasHolderIds(tree: FocusTree, alias: string): number[] {
+  const ownerId = tree.aliases.get(alias)
+  if (ownerId === undefined) return []
+  const shadowed = tree.shadowedAliases.get(alias)
+  return shadowed ? [ownerId, ...[...shadowed].reverse()] : [ownerId]
+}
+
 /** An empty alias names nothing. */
 export function getAlias(tree: FocusTree, id: number): string | undefined {
   const node = tree.elements.get(id)

@@ -23,6 +23,8 @@ export interface FocusTreeAPI {
   isFocusable: (aliasOrId: FocusIdentity) => boolean
   containerHasEnabledItems: (aliasOrId: FocusIdentity) => boolean
   getElement: (aliasOrId: FocusIdentity) => FocusTreeNode | undefined
+  /** The nodes of that name, on this screen and on others that are still mounted. */
+  getAliasHolderIds: (alias: string) => readonly number[]
   isAncestorOf: (ancestorId: number, id: number) => boolean
   /** The nodes that a delegating landmark may hand focus to. */
   getDynasty: (id: number) => ReadonlySet<number> | undefined
@@ -49,6 +51,7 @@ export const FocusTreeAPIContext = createContext<FocusTreeAPIRef>({
     isFocusable: no,
     containerHasEnabledItems: no,
     getElement: nothing,
+    getAliasHolderIds: () => [],
     isAncestorOf: no,
     getDynasty: nothing,
     getEnabledBindingLandmarkDescendant: nothing,

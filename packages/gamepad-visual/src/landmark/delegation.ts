@@ -43,14 +43,20 @@ export function getLandmarkDelegation(
 }
 
 function delegateFromMemory(api: FocusTreeAPI, node: LandmarkNode, options: DelegationOptions) {
-  const memory = node.delegationMemoryStack?.get(getMemoryKey(node))
-  const remembered = memory && findMember(api, node, memory)
-  return remembered && enter(api, remembered, options, NewFocusSuggestionReason.MemoryDelegation)
+  const dynasty = api.getDynasty(node.id)
+  for (const identity of node.delegationMemoryStack?.get(getMemoryKey(node)) ?? []) {
+    const remembered = findAvailable(api, identity, (id) => dynasty?.has(id) === true)
+    if (!remembered) continue
+    return enter(api, remembered, options, NewFocusSuggestionReason.MemoryDelegation)
+  }
+  return undefined
 }
 
+/** Names an item anywhere inside, also one that a landmark further in would hand focus to. */
 function delegateByAlias(api: FocusTreeAPI, node: LandmarkNode, options: DelegationOptions) {
-  const named = node.delegateFocusByAlias && findMember(api, node, [node.delegateFocusByAlias])
-  return named ? enter(api, named, options, NewFocusSuggestionReason.AliasDelegation) : undefined
+  if (!node.delegateFocusByAlias) return undefined
+  const named = findAvailable(api, node.delegateFocusByAlias, (id) => api.isAncestorOf(node.id, id))
+  return named && enter(api, named, options, NewFocusSuggestionReason.AliasDelegation)
 }
 
 function delegateToFirstFound(
@@ -85,14 +91,15 @@ function delegateToFirstFound(
   return { id, reason: NewFocusSuggestionReason.DefaultDelegation }
 }
 
-/** The first of the named nodes that can take focus and is this landmark's to give. */
-function findMember(api: FocusTreeAPI, { id }: LandmarkNode, identities: FocusIdentity[]) {
-  const dynasty = api.getDynasty(id)
-  for (const identity of identities) {
-    const node = api.getElement(identity)
-    if (node && dynasty?.has(node.id) && api.isFocusable(node.id)) return node
-  }
-  return undefined
+/** What a name means here: another screen may hold the same one. */
+function findAvailable(
+  api: FocusTreeAPI,
+  identity: FocusIdentity,
+  isHere: (id: number) => boolean,
+): FocusTreeNode | undefined {
+  const ids = typeof identity === 'string' ? api.getAliasHolderIds(identity) : [identity]
+  const id = ids.find((id) => isHere(id) && api.isFocusable(id))
+  return id === undefined ? undefined : api.getElement(id)
 }
 
 /** A landmark that was found says itself which of its items is meant. */

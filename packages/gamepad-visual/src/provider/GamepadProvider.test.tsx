@@ -264,6 +264,39 @@ describe('GamepadProvider', () => {
   })
 
   it.each([
+    ['remembered', { delegateFocusFromMemory: true }, { focusControlDisabled: true }],
+    ['named, inside another landmark', { delegateFocusByAlias: 'play' }, {}],
+  ])('finds its own item where another screen owns the name: %s', (_name, outer, inner) => {
+    const isAway = createFacet({ initialValue: false })
+    const isHome = mapFacetsCached([isAway], (isAway) => !isAway)
+    const isOtherMounted = createFacet({ initialValue: false })
+    show(
+      <>
+        <Area {...outer} hidden={isAway}>
+          <Item at="0,0" alias="first" />
+          <Area {...inner}>
+            <Item at="0,1" alias="other" />
+            <Item at="0,2" alias="play" />
+          </Area>
+        </Area>
+        <Mount when={isOtherMounted}>
+          <Area hidden={isHome}>
+            <Item at="5,0" alias="play" />
+          </Area>
+        </Mount>
+      </>,
+    )
+    input.press(ButtonType.DOWN)
+    input.press(ButtonType.DOWN)
+    isOtherMounted.set(true)
+    settle()
+    isAway.set(true)
+    expect(getFocusedLooks()).toEqual(['play@5,0'])
+    isAway.set(false)
+    expect(getFocusedLooks()).toEqual(['play@0,2'])
+  })
+
+  it.each([
     ['an item that comes late', false],
     ['an item of a dialog that comes with it', true],
   ])('waits for the target of a link: %s', (_name, isInDialog) => {

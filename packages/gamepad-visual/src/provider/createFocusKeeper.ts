@@ -9,6 +9,7 @@ import {
   containerHasEnabledItems,
   FocusOrigin,
   getAlias,
+  getAliasHolderIds,
   getElement,
   getEnabledBindingLandmarkDescendant,
   getIdFromAliasOrId,
@@ -187,6 +188,7 @@ export function createFocusKeeper(
       return node !== undefined && isFocusContainer(node) && containerHasEnabledItems(tree, node)
     },
     getElement: (identity) => getElement(tree, identity),
+    getAliasHolderIds: (alias) => getAliasHolderIds(tree, alias),
     isAncestorOf: (ancestorId, id) => isAncestorOf(tree, ancestorId, id),
     getDynasty: (id) => tree.dynasty.get(id),
     getEnabledBindingLandmarkDescendant: (id) => getEnabledBindingLandmarkDescendant(tree, id),
