@@ -208,6 +208,13 @@ describe('The mouse', () => {
     isDisabled.set(true)
     point('delete', 'click')
     expect(log).toEqual(['focus delete', 'delete'])
+
+    // A press on the inner one that ends beside it: the browser clicks the outer one.
+    point('delete', 'mousedown', 'mouseleave')
+    point('card', 'mouseup', 'click')
+    expect(log).toEqual(['focus delete', 'delete'])
+    point('card', 'mousedown', 'mouseup', 'click')
+    expect(log).toEqual(['focus delete', 'delete', 'card'])
     expect(stateOf('delete')).toContain('disabled')
   })
 })

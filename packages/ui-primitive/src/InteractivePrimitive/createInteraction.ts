@@ -50,6 +50,9 @@ const isOff = (flag: Flag) => !(isFacet(flag) ? flag.get() : flag)
 /** Moves of the mouse that have already given focus to an item; one around it leaves it there. */
 const movesWithFocus = new WeakSet<MouseEvent>()
 
+/** Presses of the mouse that belong to an item already; one around it has no part in them. */
+const takenPresses = new WeakSet<MouseEvent>()
+
 /**
  * Everything that happens to one item, from pointer, buttons and focus. It is made once, and reads
  * what it needs when something happens. What matters only to an item that is hovered or focused is
@@ -106,7 +109,12 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
 
   const isMouse = () => latest.current.inputs.isLastInputMouse.get() === true
 
+  // When the mouse comes up elsewhere than it went down, a browser clicks whatever holds both places.
+  let isInnerPress = false
+
   const onMouseDown = (event: MouseEvent) => {
+    isInnerPress = takenPresses.has(event)
+    takenPresses.add(event)
     if (isMouse()) pressDown(event)
   }
 
@@ -119,7 +127,7 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     if (isMouse()) {
       // Even a disabled item keeps its clicks to itself: what lies around it was not meant.
       event.stopPropagation()
-      if (isEnabled() && !isSecondary(event)) onClick?.()
+      if (!isInnerPress && isEnabled() && !isSecondary(event)) onClick?.()
     } else if (isTouch() && isEnabled() && onClick) {
       event.stopPropagation()
       pressAndRelease(true, onClick)

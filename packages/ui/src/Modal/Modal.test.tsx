@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { ButtonType } from '@pallix/gamepad-visual'
-import { click, leave, press, settle, show, spoken } from '@pallix/testing'
+import { click, leave, point, press, settle, show, spoken } from '@pallix/testing'
 import { createFacet, Mount, NO_VALUE, type Facet } from '@pallix/vessa'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { ModalHeaderProps } from './Header'
@@ -106,6 +106,9 @@ it('tells clicks beside the box from clicks inside', () => {
   const onOverlayClick = vi.fn()
   show(<Modal onOverlayClick={onOverlayClick}>Content</Modal>)
   click(box())
+  // Pressed inside and let go outside, a browser clicks out there.
+  point(box(), 'mousedown')
+  point(box().parentElement!, 'mouseup', 'click')
   expect(onOverlayClick).not.toHaveBeenCalled()
   click(box().parentElement!)
   expect(onOverlayClick).toHaveBeenCalledOnce()
