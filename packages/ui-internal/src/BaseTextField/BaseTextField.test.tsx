@@ -133,6 +133,9 @@ describe('A text field', () => {
     vi.advanceTimersByTime(10)
     expect(onBlur).toHaveBeenCalledTimes(1)
     expect(onSelectedChange).toHaveBeenLastCalledWith(false)
+    // It is still where A would act.
+    press(ButtonType.LEFT)
+    expect(field().className).toContain('focused focused')
   })
 
   it('ends the editing when it becomes disabled, and shows the value in both forms', () => {

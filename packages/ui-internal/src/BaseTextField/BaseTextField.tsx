@@ -71,7 +71,7 @@ export function BaseTextField({
   ...callbacks
 }: BaseTextFieldProps) {
   const isDisabled = useFacetUnwrap(disabled) === true
-  const { t, input, isEditing, isSelected, ...entry } = useTextEntry(
+  const { t, input, isEditing, ...entry } = useTextEntry(
     callbacks,
     value,
     label,
@@ -101,9 +101,9 @@ export function BaseTextField({
     [className, isEditing],
   )
   const focusedClass = useFacetMap(
-    (isSelected, isEditing) => (override?.focused || (isSelected && !isEditing) ? focusClass : ''),
+    (isEditing) => (override?.focused || !isEditing ? focusClass : ''),
     [override],
-    [isSelected, isEditing],
+    [isEditing],
   )
   const deselect = useFacetMap(
     (isEditing) => ({

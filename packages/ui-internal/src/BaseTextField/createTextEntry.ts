@@ -35,7 +35,6 @@ export function createTextEntry(
   latest: { readonly current: Surroundings },
 ) {
   const isEditing = createFacet({ initialValue: false })
-  const isSelected = createFacet({ initialValue: false })
   const isActive = () => input.current !== null && document.activeElement === input.current
 
   // Text
@@ -78,11 +77,10 @@ export function createTextEntry(
 
   // Selecting and editing
 
-  const onSelectedChange = (isNowSelected: boolean) => {
+  const onSelectedChange = (isSelected: boolean) => {
     const { callbacks } = latest.current
-    isSelected.set(isNowSelected)
-    callbacks.onSelectedChange?.(isNowSelected)
-    if (!isNowSelected && !callbacks.disableBlurOnDeselect) input.current?.blur()
+    callbacks.onSelectedChange?.(isSelected)
+    if (!isSelected && !callbacks.disableBlurOnDeselect) input.current?.blur()
   }
 
   /** Stays known after the field was disabled and the element has gone. */
@@ -141,7 +139,6 @@ export function createTextEntry(
 
   return {
     isEditing,
-    isSelected,
     takeValue,
     onEdited,
     onSelectedChange,
