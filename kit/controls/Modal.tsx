@@ -58,7 +58,7 @@ function Question({ onClose, open }: DialogProps) {
 const paragraph =
   'Worlds are kept on this device. When you sign in, a copy is kept for you as well, so that you can go on playing elsewhere.'
 
-function Story({ onClose }: DialogProps) {
+function Story({ onClose, open }: DialogProps) {
   return (
     <Modal onOverlayClick={onClose}>
       <Modal.Header onBack={onClose} onClose={onClose}>
@@ -78,7 +78,7 @@ function Story({ onClose }: DialogProps) {
         <Button horizontal onClick={onClose}>
           Later
         </Button>
-        <Button horizontal variant="primary" onClick={onClose}>
+        <Button horizontal variant="primary" onClick={() => open('Waiting')}>
           Sign in
         </Button>
       </Modal.Buttons>
