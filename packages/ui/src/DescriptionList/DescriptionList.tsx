@@ -39,7 +39,7 @@ function Pair({ label, value, icon }: DescriptionListPairProps) {
   const { dimmer } = useSemanticVariants()
   return (
     <div className={clsx(styles.pair, background.base)}>
-      <Typography type="captionShort" variant={dimmer} className={styles.label}>
+      <Typography type="captionShort" variant={dimmer}>
         <EllipsisPrimitive>{label}</EllipsisPrimitive>
       </Typography>
       <Typography
@@ -54,7 +54,7 @@ function Pair({ label, value, icon }: DescriptionListPairProps) {
             <Spacing size={1} />
           </>
         )}
-        <fast-text text={value} />
+        <EllipsisPrimitive>{value}</EllipsisPrimitive>
       </Typography>
     </div>
   )

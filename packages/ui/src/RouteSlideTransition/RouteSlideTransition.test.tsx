@@ -1,0 +1,83 @@
+// @vitest-environment jsdom
+import { useState } from 'react'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { useIsPaused } from '@pallix/deferred-mount'
+import { useRouteIsActive } from '@pallix/router'
+import { settle } from '@pallix/testing'
+import { ScreenAnimationEnabledProvider } from '@pallix/ui-primitive'
+import { createFacet, render, useFacetEffect } from '@pallix/vessa'
+import { RouteSlideTransition } from '.'
+
+let isActive = false
+let isPaused = false
+const renders = vi.fn()
+const Deferred = () => {
+  isPaused = useIsPaused()
+  return null
+}
+const Screen = () => {
+  renders()
+  useFacetEffect((value) => void (isActive = value), [], [useRouteIsActive()])
+  return <Deferred />
+}
+
+const isAnimated = createFacet({ initialValue: true })
+let go = (_props: { visible: boolean; unmountOnExit: boolean; inverse: boolean }) => {}
+function Stage() {
+  const [props, setProps] = useState({ visible: false, unmountOnExit: true, inverse: false })
+  go = setProps
+  return (
+    <ScreenAnimationEnabledProvider value={isAnimated}>
+      <RouteSlideTransition {...props} contentComponent={Screen} />
+    </ScreenAnimationEnabledProvider>
+  )
+}
+
+let unmount = () => {}
+beforeEach(() => {
+  vi.useFakeTimers()
+  isAnimated.set(true)
+  unmount = render(<Stage />, document.body)
+})
+afterEach(() => {
+  unmount()
+  vi.useRealTimers()
+})
+
+/** How the screen looks that many milliseconds later, and whether it counts as active or paused. */
+const after = (milliseconds: number) => {
+  vi.advanceTimersByTime(milliseconds)
+  settle()
+  const box = document.querySelector('.screen')
+  return box && [box.className, isActive, isPaused]
+}
+
+it('slides a screen in, and out again when the player goes back', () => {
+  expect(after(0)).toBeNull()
+  go({ visible: true, unmountOnExit: false, inverse: false })
+  expect(after(149)).toEqual(['screen left exited', false, true])
+  expect(after(1)).toEqual(['screen left entering', true, true])
+  expect(after(499)).toEqual(['screen left entering', true, true])
+  expect(after(1)).toEqual(['screen left entered', true, false])
+
+  go({ visible: false, unmountOnExit: true, inverse: true })
+  expect(after(150)).toEqual(['screen right exiting', false, false])
+  expect(after(500)).toBeNull()
+  expect(renders).toHaveBeenCalledTimes(1)
+})
+
+it('keeps a screen that another one covers', () => {
+  go({ visible: true, unmountOnExit: false, inverse: false })
+  after(650)
+  go({ visible: false, unmountOnExit: false, inverse: false })
+  expect(after(150)).toEqual(['screen left exiting', false, false])
+  expect(after(500)).toEqual(['screen left exited', false, false])
+})
+
+it('shows and hides at once for players who have switched animations off', () => {
+  isAnimated.set(false)
+  go({ visible: true, unmountOnExit: false, inverse: false })
+  expect(after(0)).toEqual(['screen', true, false])
+  go({ visible: false, unmountOnExit: true, inverse: true })
+  expect(after(0)).toBeNull()
+})
