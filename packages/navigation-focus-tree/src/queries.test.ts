@@ -133,13 +133,12 @@ describe('the root hands focus on', () => {
   it('in document order, passing over landmarks that have nothing to offer', () => {
     const { tree, item, landmark } = createTestTree()
     const last = item(ROOT_NODE_ID)
-    const empty = landmark(ROOT_NODE_ID, { delegatesTo: () => undefined })
-    const disabled = item(ROOT_NODE_ID, undefined, { disabled: true })
-    const full = landmark(ROOT_NODE_ID, { delegatesTo: () => 'inside' })
+    landmark(ROOT_NODE_ID, { delegatesTo: () => undefined })
+    item(ROOT_NODE_ID, undefined, { disabled: true })
+    landmark(ROOT_NODE_ID, { delegatesTo: () => 'inside' })
     const elementOf = (id: number) => document.querySelector(`[data-focusable-id="${id}"]`)!
     document.body.append(elementOf(last))
     expect(ask(tree)).toBe('inside')
-    expect([empty, disabled, full]).not.toContain(ask(tree))
   })
 
   it('into an open dialog first', () => {

@@ -80,16 +80,17 @@ describe('an arrow', () => {
   })
 
   it('prefers its own scroll container along the way that this scrolls', () => {
-    const { tree, landmark, item } = createTestTree()
+    const { tree, landmark, item, remove } = createTestTree()
     const list = landmark(ROOT_NODE_ID, { scrollAxis: ScrollAxis.VERTICAL })
     const start = item(list, [0, 0, 100, 10])
     const far = item(list, [0, 5000, 100, 10])
-    const farRight = item(list, [900, 0, 100, 10])
+    item(list, [900, 0, 100, 10])
     const near = item(ROOT_NODE_ID, [0, 20, 100, 10])
     const nearRight = item(ROOT_NODE_ID, [110, 0, 100, 10])
     expect(navigateToDirection(tree, start, DOWN)).toBe(far)
     expect(navigateToDirection(tree, start, RIGHT)).toBe(nearRight)
-    expect([near, farRight]).not.toContain(navigateToDirection(tree, start, RIGHT))
+    remove(far)
+    expect(navigateToDirection(tree, start, DOWN)).toBe(near)
   })
 
   it('enters a landmark as a whole, by whatever that names', () => {
@@ -144,19 +145,28 @@ describe('an arrow', () => {
     expect(move(9, DOWN)).toBe('below')
   })
 
-  it('reads each box once at most, and none behind closed doors, on a screen of 500', () => {
+  it('reads each box once at most, and none that cannot win, on a screen of 500', () => {
     const { tree, landmark, item } = createTestTree()
-    const read = vi.fn(() => new DOMRect(0, 0, 10, 10))
-    const list = landmark(ROOT_NODE_ID)
     const closed = landmark(ROOT_NODE_ID, { hidden: true })
+    const list = landmark(ROOT_NODE_ID, { scrollAxis: ScrollAxis.VERTICAL })
+    const read = vi.fn()
     const ids = Array.from({ length: 500 }, (_, i) => {
-      const id = item(i < 100 ? closed : list, [0, i * 20, 10, 10])
+      const id = item([closed, list, ROOT_NODE_ID][i % 3], [0, i * 20, 10, 10])
       const node = tree.elements.get(id)
-      if (node && 'ref' in node && node.ref) node.ref.getBoundingClientRect = read
+      if (node && 'ref' in node && node.ref) {
+        const { getBoundingClientRect } = node.ref
+        node.ref.getBoundingClientRect = () => {
+          read()
+          return getBoundingClientRect()
+        }
+      }
       return id
     })
-    navigateToDirection(tree, ids[300], DOWN)
-    expect(read).toHaveBeenCalledTimes(400)
+    expect(navigateToDirection(tree, ids[1], DOWN)).toBe(ids[4])
+    expect(read).toHaveBeenCalledTimes(167)
+    read.mockClear()
+    navigateToDirection(tree, ids[1], RIGHT)
+    expect(read).toHaveBeenCalledTimes(333)
   })
 })
 

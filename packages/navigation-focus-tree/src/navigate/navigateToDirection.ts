@@ -47,8 +47,9 @@ export function navigateToDirection(
 /**
  * Scores every node that could take focus; of equal scores the one put first wins.
  *
- * This runs on each press over the whole tree, so what a node's ancestors say about it is worked
- * out once per container, and its box is read only when everything else speaks for it.
+ * This runs on each press over the whole tree, and reading boxes is nearly all that it costs. So what
+ * a node's ancestors say about it is worked out once per container, and its box is read once, and
+ * only while it can still win.
  */
 function findBestTarget(
   tree: FocusTree,
@@ -66,6 +67,14 @@ function findBestTarget(
 
   let bestId = focusedId
   let bestScore = Infinity
+  const consider = (id: number, ref: Element, weight: number) => {
+    const score = scoreTarget(start, anchor, ref.getBoundingClientRect(), arrow)
+    if (score === undefined || score * weight >= bestScore) return
+    bestId = id
+    bestScore = score * weight
+  }
+
+  const others: [id: number, ref: Element][] = []
   for (const node of tree.elements.values()) {
     if (node.id === focusedId || !isAvailableFocusable(node) || !node.ref) continue
     if (!isReachableIn(tree.parents.get(node.id))) continue
@@ -74,15 +83,13 @@ function findBestTarget(
       if (!isDelegatingLandmark(node) || focusedAncestors.has(node.id)) continue
       if (!containerHasEnabledItems(tree, node)) continue
     }
-    const score = scoreTarget(start, anchor, node.ref.getBoundingClientRect(), arrow)
-    if (score === undefined) continue
-    const weighted =
-      score * getScrollableAncestorMultiplier(tree, scrollableId, node.id, arrowToScrollAxis[arrow])
-    if (weighted < bestScore) {
-      bestId = node.id
-      bestScore = weighted
-    }
+    const scrollAxis = arrowToScrollAxis[arrow]
+    const weight = getScrollableAncestorMultiplier(tree, scrollableId, node.id, scrollAxis)
+    if (weight === weights.noWeight) others.push([node.id, node.ref])
+    else consider(node.id, node.ref, weight)
   }
+  // No score is below 1, so once the focused node's own list has something ahead, that is it.
+  if (bestScore >= 1) for (const [id, ref] of others) consider(id, ref, weights.noWeight)
   return bestId
 }
 
