@@ -33,12 +33,7 @@ export interface ScrollViewProps
   extends
     Pick<
       ScrollbarProps,
-      | 'horizontal'
-      | 'floating'
-      | 'stopTrackingScrollDimensions'
-      | 'stopCheckingForScroll'
-      | 'darkTheme'
-      | 'minimalTheme'
+      'horizontal' | 'floating' | 'stopTrackingScrollDimensions' | 'stopCheckingForScroll'
     >,
     Pick<
       SpinnerPlaceholderProps,
@@ -165,8 +160,6 @@ export function ScrollView(props: ScrollViewProps) {
                 stopTrackingScrollDimensions={stopTrackingScrollDimensions}
                 stopCheckingForScroll={props.stopCheckingForScroll}
                 alwaysVisible={isEmptyFocusableFocused}
-                darkTheme={props.darkTheme}
-                minimalTheme={props.minimalTheme}
                 backgroundRole={props.scrollbarBackgroundRole}
                 className={props.scrollbarClassName}
               />

@@ -18,8 +18,6 @@ export interface MouseScrollbarProps {
   floating?: boolean
   /** The bar goes as soon as the content fits, even if it only does so thanks to the bar. */
   stopTrackingScrollDimensions?: boolean
-  darkTheme?: boolean
-  minimalTheme?: boolean
   safeZonePadding?: number
   backgroundRole?: Role
   className?: string
@@ -32,8 +30,6 @@ export function MouseScrollbar({
   stopCheckingForScroll = false,
   floating = false,
   stopTrackingScrollDimensions = false,
-  darkTheme,
-  minimalTheme,
   safeZonePadding,
   backgroundRole = 'neutral60',
   className,
@@ -72,20 +68,10 @@ export function MouseScrollbar({
     [hasScrollbar],
   )
   const colors = useSemanticColors()
-  const theme = [
-    horizontal && styles.horizontalIcon,
-    minimalTheme && styles.minimal,
-    darkTheme && styles.dark,
-  ]
   return (
     <fast-div className={classes} onClick={onClick}>
-      <div className={clsx(styles.mouseScrollbarTopDetail, theme)} />
       <div
-        className={clsx(
-          styles.mouseScrollbarBackground,
-          colors[backgroundRole].background.base,
-          minimalTheme && styles.minimal,
-        )}
+        className={clsx(styles.mouseScrollbarBackground, colors[backgroundRole].background.base)}
       />
       <div ref={railRef} className={styles.mouseScrollbarRail}>
         <div
@@ -107,7 +93,6 @@ export function MouseScrollbar({
           />
         </div>
       </div>
-      <div className={clsx(styles.mouseScrollbarBottomDetail, theme)} />
     </fast-div>
   )
 }

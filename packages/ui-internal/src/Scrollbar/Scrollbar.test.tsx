@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { InputMethodsContext } from '@pallix/device-information'
-import { createStaticFacet, render, type Facet } from '@pallix/vessa'
+import { createFacet, createStaticFacet, render, type Facet } from '@pallix/vessa'
 import { useContext, useRef } from 'react'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { followScroll } from './followScroll'
@@ -90,6 +90,8 @@ it.each([
 })
 
 describe('Scrollbar', () => {
+  const isStopped = createFacet({ initialValue: false })
+
   function show(isMouse: boolean) {
     const { element: scroller } = createBox([0, 0, 100, 100], 1100)
     const List = () => {
@@ -98,7 +100,7 @@ describe('Scrollbar', () => {
       inputs.isPointerInputMouse = createStaticFacet(isMouse)
       return (
         <InputMethodsContext.Provider value={inputs}>
-          <Scrollbar scrollingContainerRef={ref} />
+          <Scrollbar scrollingContainerRef={ref} stopCheckingForScroll={isStopped} />
         </InputMethodsContext.Provider>
       )
     }
@@ -152,6 +154,14 @@ describe('Scrollbar', () => {
     vi.advanceTimersByTime(600)
     expect(isShown()).toBe(true)
     scroller.dispatchEvent(new Event('touchcancel'))
+    expect(isShown()).toBe(false)
+
+    scroller.scrollTop = 200
+    vi.advanceTimersByTime(50)
+    isStopped.set(true)
+    vi.advanceTimersByTime(600)
+    expect(isShown()).toBe(true)
+    isStopped.set(false)
     expect(isShown()).toBe(false)
   })
 })

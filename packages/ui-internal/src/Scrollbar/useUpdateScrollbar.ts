@@ -46,6 +46,8 @@ export function useUpdateScrollbar(
   useFacetLayoutEffect(
     (shouldListen, legendHeight) => {
       if (!shouldListen) return
+      // Where the last look ended in the middle of a movement, nobody has told its end.
+      setIsScrolling(false)
       let timer: ReturnType<typeof setTimeout>
       const stop = followScroll({
         scrollingContainerRef,
