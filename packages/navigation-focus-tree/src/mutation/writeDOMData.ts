@@ -11,5 +11,5 @@ export function writeDOMData({ type, id, ref }: FocusableNode): void {
   const isLandmark = type === FocusTreeNodeType.LANDMARK
   ref.removeAttribute(isLandmark ? DATA_FOCUSABLE_ID : DATA_LANDMARK_ID)
   ref.setAttribute(isLandmark ? DATA_LANDMARK_ID : DATA_FOCUSABLE_ID, String(id))
-  if (DEVELOPER_TOOL_HOOK in globalThis) ref.setAttribute(DATA_FOCUSABLE_DEBUG_ID, String(id))
+  if (DEVELOPER_TOOL_HOOK in window) ref.setAttribute(DATA_FOCUSABLE_DEBUG_ID, String(id))
 }

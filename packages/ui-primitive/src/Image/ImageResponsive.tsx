@@ -38,7 +38,8 @@ export function ImageResponsive({ images, ...props }: ImageResponsiveProps) {
 
 function findWidest(images: readonly ResponsiveImage[], width: number) {
   const fitting = images.filter(({ maxWidth }) => maxWidth <= width)
-  return fitting.sort((a, b) => b.maxWidth - a.maxWidth).at(0)
+  const [widest]: (ResponsiveImage | undefined)[] = fitting.sort((a, b) => b.maxWidth - a.maxWidth)
+  return widest
 }
 
 function ChosenImage({

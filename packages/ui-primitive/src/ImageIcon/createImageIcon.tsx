@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react'
-import { usePropMap } from '@pallix/vessa'
-import { clsx } from 'clsx'
 import { Image } from '../Image'
+import { useCombinedClassNames } from './useCombinedClassNames'
 
 /** An icon may be handed whatever its place hands to pictures; its own picture always stays. */
 export type ImageIconProps = Partial<ComponentProps<typeof Image>>
@@ -12,7 +11,7 @@ export function createImageIcon(displayName: string, ownClassName: string, src: 
     return (
       <Image
         {...props}
-        className={usePropMap((className) => clsx(ownClassName, className), [], [className])}
+        className={useCombinedClassNames(ownClassName, className)}
         src={src}
         imageRendering="pixelated"
       />

@@ -1,11 +1,8 @@
-import { NO_VALUE, useFacetMap, useFacetWrap, type Facet, type FacetProp } from '@pallix/vessa'
+import { usePropMap, type FacetProp } from '@pallix/vessa'
+import { clsx } from 'clsx'
 
 type ClassName = FacetProp<string | null | undefined>
 
-/** The names that there are, joined by a blank; no value while there is none. */
-export const useCombinedClassNames = (first: ClassName, second: ClassName): Facet<string> =>
-  useFacetMap(
-    (...names) => names.filter(Boolean).join(' ') || NO_VALUE,
-    [],
-    [useFacetWrap(first), useFacetWrap(second)],
-  )
+/** An icon's own class, and behind it what its place adds. */
+export const useCombinedClassNames = (first: ClassName, second: ClassName) =>
+  usePropMap((...names) => clsx(names) || undefined, [], [first, second])
