@@ -64,6 +64,21 @@ test('a world that respawns at once asks nothing', async ({ player }) => {
   await expect.poll(() => player.path).toBe(WORLD)
 })
 
+test('who dies again before the page hears of the return can still respawn', async ({ player }) => {
+  await player.open(WORLD, { page: 'gameplay', late: 300 })
+  await die(player)
+  await player.control('Respawn').click()
+  await player.page.waitForFunction(() => {
+    const isBack = window.host.history.list.length === 1
+    if (isBack) window.host.life.die()
+    return isBack
+  })
+  // The screen starts over, with its buttons off at first.
+  await expect(player.control('Respawn')).not.toBeAttached()
+  await player.control('Respawn').click()
+  await expect.poll(() => player.path).toBe(WORLD)
+})
+
 test.describe('on a phone', () => {
   test.use({ hasTouch: true, viewport: { width: 390, height: 844 } })
 

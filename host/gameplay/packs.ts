@@ -26,15 +26,15 @@ const states = (look: string, textColor: string): ResourcePackOverridesDefinitio
   button('default', look, textColor),
   button('hover', `${look}_hover`, textColor),
   button('pressed', `${look}_pressed`, textColor),
-  button('locked', `${look}_pressed`, '[0.5, 0.5, 0.5]'),
+  button('locked', `${look}_pressed`, '[0.25, 0.25, 0.25]'),
 ]
 
 /** What the world's packs make of the page's buttons. */
 const packSets = {
   none: [],
   copper: [
-    ...states('copper', '[1, 0.94, 0.8]'),
-    { identifier: FOCUS, textureData: [texture('texture', 'ui/copper_focus')] },
+    ...states('copper', '[0.2, 0.1, 0.05]'),
+    { identifier: FOCUS, control: 'hover', textureData: [texture('texture', 'ui/copper_focus')] },
   ],
   ice: states('ice', '[0.08, 0.2, 0.4]'),
 } satisfies Record<string, ResourcePackOverridesDefinition[]>

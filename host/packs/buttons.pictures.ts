@@ -10,7 +10,7 @@ const plate = (body: string, rivet: string): Picture =>
   finish(
     paint(SIZE, SIZE, (x, y) => {
       if (depth(x, y) === 0) return '.'
-      const isRivet = [3, SIZE - 4].includes(x) && [3, SIZE - 4].includes(y)
+      const isRivet = [2, SIZE - 3].includes(x) && [2, SIZE - 3].includes(y)
       return isRivet ? rivet : body
     }),
   )
@@ -24,10 +24,10 @@ const frame = (letter: string): Picture =>
 
 export default {
   'ui/copper': plate('o', '5'),
-  'ui/copper_hover': plate('O', '5'),
-  'ui/copper_pressed': pressed(plate('5', '0')),
+  'ui/copper_hover': plate('y', '6'),
+  'ui/copper_pressed': pressed(plate('n', '0')),
   'ui/copper_focus': frame('W'),
-  'ui/ice': plate('c', 'C'),
-  'ui/ice_hover': plate('C', 'W'),
-  'ui/ice_pressed': pressed(plate('-', 'c')),
+  'ui/ice': plate('c', '-'),
+  'ui/ice_hover': plate('w', '1'),
+  'ui/ice_pressed': pressed(plate('a', '2')),
 }

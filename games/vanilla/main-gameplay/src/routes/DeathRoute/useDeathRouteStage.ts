@@ -8,7 +8,7 @@ import {
   type Facet,
 } from '@pallix/vessa'
 import type { PlayerRespawnFacet } from '@vanilla/engine-gameplay'
-import { useRef } from 'react'
+import { useCallback, useRef } from 'react'
 import { DeathRouteStage } from './DeathRouteStage'
 
 const {
@@ -99,13 +99,24 @@ export function useDeathRouteStage({
     [stage, immediateRespawn, useScreenAnimationEnabled()],
   )
 
+  const isActive = useRouteIsActive()
+  const startOver = useCallback(() => {
+    onNewShowing()
+    setStage(Start)
+  }, [onNewShowing, setStage])
+
   const isAlive = useFacetMap(({ isAlive }) => isAlive, [], [playerRespawn])
   useFacetEffect(
     (isAlive) => {
-      // Under the game menu the screen can't leave yet; it does so when the menu closes.
-      if (isAlive && stage.get() !== Background) setStage(End)
+      if (isAlive) {
+        // Under the game menu the screen can't leave yet; it does so when the menu closes.
+        if (stage.get() !== Background) setStage(End)
+      } else if (stage.get() === End && isActive.get() === true) {
+        // Dead again before the game took the screen away: it may never hear that it had to go.
+        startOver()
+      }
     },
-    [stage, setStage],
+    [stage, setStage, isActive, startOver],
     [isAlive],
   )
 
@@ -117,12 +128,11 @@ export function useDeathRouteStage({
         setStage(isAlive.get() === true ? End : ContentButtonInstant)
       } else {
         // Whether the player is alive says nothing here: the news may come after the screen.
-        onNewShowing()
-        setStage(Start)
+        startOver()
       }
     },
-    [stage, setStage, isAlive, onNewShowing],
-    [useRouteIsActive(), useRouteIsInBackground()],
+    [stage, setStage, isAlive, startOver],
+    [isActive, useRouteIsInBackground()],
   )
 
   return [stage, setStage] as const
