@@ -42,6 +42,16 @@ export class Player {
     return this.page.locator('[data-focusable-id]:not(.disabled)', { hasText: text })
   }
 
+  /** What gamepad and keys act on. Nothing is marked so while the player points instead. */
+  get focused() {
+    return this.page.locator('[data-focusable-id].focused:visible')
+  }
+
+  /** The frame that marks it: there is one at most. */
+  get outline() {
+    return this.page.locator('[class*=_focused_] [class*=_focus_]:visible')
+  }
+
   /** Presses gamepad buttons, each once the last one has been acted on. */
   async pad(...names: PadButton[]) {
     for (const name of names) {
@@ -55,6 +65,19 @@ export class Player {
       await this.page.keyboard.press(name)
       await this.settle()
     }
+  }
+
+  /** Moves the sticks, as long as it takes for so many of the game's events: one per frame. */
+  sticks(axes: [leftX: number, leftY: number, rightX: number, rightY: number], events = 1) {
+    return this.page.evaluate(
+      async ([axes, events]) => {
+        for (let event = 0; event < events; event++) {
+          window.host.input.sticks(...axes)
+          await new Promise(requestAnimationFrame)
+        }
+      },
+      [axes, events] as const,
+    )
   }
 
   /** Lets a press be seen and acted on, which takes the page some 10 ms and a frame. */
