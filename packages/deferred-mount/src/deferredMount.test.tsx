@@ -89,20 +89,6 @@ describe('DeferredMount', () => {
     expect(frames.size).toBe(0)
   })
 
-  it('never mounts what has left before its turn', async () => {
-    const isWanted = createFacet({ initialValue: true })
-    provide([
-      deferred('a', 20),
-      <Mount key="b" when={isWanted}>
-        {deferred('b')}
-      </Mount>,
-      deferred('c'),
-    ])
-    await frame()
-    isWanted.set(false)
-    expect(await frame()).toBe('ac')
-  })
-
   it('mounts at once where nothing defers', () => {
     render(
       <DeferredMountConfigProvider config={{ forceImmediateMount: true }}>
@@ -139,6 +125,23 @@ describe('DeferredMountWithCallback', () => {
       deferred('b'),
     ])
     expect(await frame()).toBe('Rb')
+  })
+
+  it('is passed over when it leaves before its turn', async () => {
+    const isWanted = createFacet({ initialValue: true })
+    provide([
+      deferred('a', 20),
+      <Mount key="R" when={isWanted}>
+        <DeferredMountWithCallback>
+          <Reporting />
+        </DeferredMountWithCallback>
+      </Mount>,
+      deferred('b'),
+    ])
+    expect(await frame()).toBe('a')
+    isWanted.set(false)
+    // Its turn would never end: nobody is left to report.
+    expect(await frame()).toBe('ab')
   })
 
   it('gives its turn back when it leaves without a report', async () => {

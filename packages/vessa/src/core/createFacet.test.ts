@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest'
 import { createFacet, createStaticFacet } from './createFacet'
-import { shallowObjectEqualityCheck } from './equalityChecks'
+import { shallowObjectEqualityCheck, strictEqualityCheck } from './equalityChecks'
 import type { WritableFacet } from './facet'
 import { isFacet, NO_VALUE } from './facet'
 
@@ -44,6 +44,7 @@ describe('createFacet', () => {
     const log: unknown[] = []
     const facet = createFacet<number>({
       initialValue: 0,
+      equalityCheck: strictEqualityCheck,
       startSubscription: (update) => {
         log.push('start')
         update(5)
@@ -57,7 +58,8 @@ describe('createFacet', () => {
     first.stop()
     expect(facet.get()).toBe(5)
     second.stop()
-    record(facet)
+    // A new start: the 5 counts as a change again.
+    expect(record(facet).told).toEqual([0, 5])
     // The value was back before the source was told to stop.
     expect(log).toEqual(['start', 'stop', 0, 'start'])
   })

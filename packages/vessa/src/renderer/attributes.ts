@@ -1,5 +1,4 @@
-import { isFacet, NO_VALUE, type FacetProp } from '../core/facet'
-import type { Unsubscribe } from './container'
+import { isFacet, NO_VALUE, type Cleanup, type FacetProp } from '../core/facet'
 import type { AttributeProps } from './props'
 
 /**
@@ -14,7 +13,7 @@ function bind<N>(
   value: Value,
   node: N,
   write: (node: N, value: Scalar) => void,
-): Unsubscribe | undefined {
+): Cleanup | undefined {
   if (!isFacet(value)) {
     write(node, value)
     return undefined
@@ -109,7 +108,7 @@ function removeViewBox(element: Element) {
 
 interface AttributeWriter {
   /** Writes a value, or binds a facet and returns the end of the binding. */
-  setup: (value: Value, element: Element) => Unsubscribe | undefined
+  setup: (value: Value, element: Element) => Cleanup | undefined
   /** What happens when a prop that was given goes away. */
   clear: (element: Element) => void
 }

@@ -1,6 +1,5 @@
+import type { Cleanup } from '../core/facet'
 import type { AttributeProps } from './props'
-
-export type Unsubscribe = () => void
 
 /**
  * What the renderer remembers of one node that it drew. Beside these fields the record has a slot
@@ -12,11 +11,11 @@ export interface ElementContainer extends BindingSlots {
   children: Set<ElementContainer>
   /** Both exist from the first `style` prop on. */
   style?: CSSStyleDeclaration
-  styleUnsubscribers?: Map<string, Unsubscribe>
+  styleUnsubscribers?: Map<string, Cleanup>
 }
 
 export type SlotName = keyof AttributeProps | 'text'
-type BindingSlots = { [K in SlotName]?: Unsubscribe | undefined }
+type BindingSlots = { [K in SlotName]?: Cleanup | undefined }
 
 /** A text child. It holds nothing to release. */
 export interface TextInstance {

@@ -1,10 +1,9 @@
-import { isFacet, NO_VALUE, type FacetProp } from '../core/facet'
-import type { Unsubscribe } from './container'
+import { isFacet, NO_VALUE, type Cleanup, type FacetProp } from '../core/facet'
 
 export type StyleRecord = Record<string, FacetProp<string | number | null | undefined>>
 /** The element's style object, written by key. */
 type Style = Record<string, string | number | null | undefined>
-type Unsubscribers = Map<string, Unsubscribe>
+type Unsubscribers = Map<string, Cleanup>
 
 /**
  * Writes the keys whose value is not the one of the record before, so that a record built anew on

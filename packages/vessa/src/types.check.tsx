@@ -1,4 +1,4 @@
-import { expectTypeOf, it } from 'vitest'
+import { expectTypeOf } from 'vitest'
 import type { Facet, NoValue, SharedFacet, WritableFacet } from '.'
 import {
   Map,
@@ -19,7 +19,7 @@ interface World {
   size: number
 }
 
-// Checked by the compiler and never run: what people write must need no type of their own.
+/** Only the compiler checks this, nobody runs it: what people write must need no type of its own. */
 export function Examples(
   count: Facet<number>,
   name: Facet<string>,
@@ -75,5 +75,3 @@ export function Examples(
     </Mount>
   )
 }
-
-it('is checked by the compiler', () => {})
