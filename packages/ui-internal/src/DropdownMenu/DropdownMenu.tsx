@@ -43,7 +43,7 @@ export function DropdownMenu({
         className={styles.menu}
         style={{ ...style, marginTop: 'var(--base1Scale)' }}
       >
-        <ScrollView>
+        <ScrollView scrollbarClassName={clsx(styles.scrollbar, colors.neutral.background.base)}>
           <div className={clsx(styles.list, colors[menuRole].border.base)}>
             <div className={clsx(styles.rows, colors[itemRole].border.base, dimmest)}>
               <SemanticRoleProvider role={itemRole}>{children}</SemanticRoleProvider>
