@@ -1,9 +1,12 @@
 import { useCallback, useRef, useState } from 'react'
 import { DragAndDropProvider, PointerBlocker, useDrag, useDrop } from '@pallix/dnd'
+import { ButtonType, useShortcut } from '@pallix/gamepad-visual'
 import { useSemanticColors } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
 import { Focus, focusClass, InteractivePrimitive, Reflection } from '@pallix/ui-primitive'
 import { useFacetMap } from '@pallix/vessa'
+import { Ground } from '../Ground'
+import styles from './controls.module.css'
 
 const packs = ['Copper Lamps', 'Deep Reefs', 'Paper Lanterns', 'Quiet Nights', 'Tall Grass']
 
@@ -79,18 +82,24 @@ export default function DragAndDrop() {
       return [...others.slice(0, to), names[from], ...others.slice(to)]
     })
   }, [])
-  const { background } = useSemanticColors('neutral80')
   return (
-    <fast-div className={background.base} style={{ height: '100%', padding: '3.2rem' }}>
-      <PointerBlocker>
-        <fast-div style={{ width: '32rem' }}>
+    <PointerBlocker>
+      <Ground>
+        <RemoveShortcut onRemove={() => setNames((names) => names.slice(1))} />
+        <div className={styles.narrow} style={{ gap: 0 }}>
           <DragAndDropProvider>
             {names.map((name, index) => (
               <Row key={name} name={name} index={index} onMove={onMove} />
             ))}
           </DragAndDropProvider>
-        </fast-div>
-      </PointerBlocker>
-    </fast-div>
+        </div>
+      </Ground>
+    </PointerBlocker>
   )
+}
+
+/** A list can lose a row at any time, also the one that is being dragged. */
+function RemoveShortcut({ onRemove }: { onRemove: () => void }) {
+  useShortcut({ button: ButtonType.X, inputLegend: 'Remove the first' }, onRemove)
+  return null
 }

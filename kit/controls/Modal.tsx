@@ -1,5 +1,5 @@
 import { Button, Modal, Typography } from '@pallix/ui'
-import { useFacetState } from '@pallix/vessa'
+import { useFacetMap, useFacetState } from '@pallix/vessa'
 import { useState } from 'react'
 import { Ground } from '../Ground'
 import styles from './controls.module.css'
@@ -26,6 +26,13 @@ export default function Modals() {
             </Button>
           ))}
         </div>
+        <Typography type="body">
+          {useFacetMap(
+            (isAnyVisible) => `Shortcuts of the page: ${isAnyVisible ? 'off' : 'on'}`,
+            [],
+            [Modal.useIsAnyModalVisible()],
+          )}
+        </Typography>
       </Ground>
       {stack.map((kind, index) => {
         const Dialog = kinds[kind]

@@ -1,5 +1,5 @@
 import { Switch } from '@pallix/ui'
-import { BaseSwitch } from '@pallix/ui-internal'
+import { BaseSwitch, ScrollView } from '@pallix/ui-internal'
 import { useFacetState } from '@pallix/vessa'
 import { Ground } from '../Ground'
 import styles from './controls.module.css'
@@ -10,30 +10,32 @@ export default function Switches() {
   const common = { value: isOn, onChange: setIsOn }
   return (
     <Ground>
-      <div className={styles.narrow}>
-        <Switch {...common} title="Daylight cycle" data-testid="daylight" />
-        <Switch
-          {...common}
-          title="Friendly fire"
-          description="Players can hurt each other."
-          onNarrationText="Take care"
-        />
-        <Switch
-          {...common}
-          title="Cheats"
-          description="Only the owner can change this."
-          disabledNarrationSuffix="Ask the owner"
-          disabled
-        />
-        <Switch value={false} title="Locked by the game" />
-        <Switch {...common} title="With words" showOnOffText />
-        <Switch {...common} title="Other colours" onRole="destructive" thumbRole="neutral" />
-      </div>
-      <div className={styles.row}>
-        <BaseSwitch {...common} />
-        <BaseSwitch {...common} showOnOffText />
-        <BaseSwitch {...common} disabled />
-      </div>
+      <ScrollView>
+        <div className={styles.narrow}>
+          <Switch {...common} title="Daylight cycle" data-testid="daylight" />
+          <Switch
+            {...common}
+            title="Friendly fire"
+            description="Players can hurt each other."
+            onNarrationText="Take care"
+          />
+          <Switch
+            {...common}
+            title="Cheats"
+            description="Only the owner can change this."
+            disabledNarrationSuffix="Ask the owner"
+            disabled
+          />
+          <Switch value={false} title="Locked by the game" />
+          <Switch {...common} title="With words" showOnOffText />
+          <Switch {...common} title="Other colours" onRole="destructive" thumbRole="neutral" />
+        </div>
+        <div className={styles.row}>
+          <BaseSwitch {...common} />
+          <BaseSwitch {...common} showOnOffText />
+          <BaseSwitch {...common} disabled />
+        </div>
+      </ScrollView>
     </Ground>
   )
 }

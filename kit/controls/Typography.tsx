@@ -1,4 +1,6 @@
 import { Form, Typography, type TypographyType } from '@pallix/ui'
+import { ScrollView } from '@pallix/ui-internal'
+import { Ground } from '../Ground'
 
 const types = [
   'header1',
@@ -22,16 +24,20 @@ const types = [
 
 export default function TypographyKit() {
   return (
-    <Form>
-      {types.map((type) => (
-        <Typography key={type} type={type}>
-          {type}: Create New World 0123456789 ÄÖÜ é ñ 世界 العالم
-        </Typography>
-      ))}
-      <Typography.List items={['A bulleted text', 'and another']} />
-      <Typography.FormattingCodes type="body">
-        {'Plain, §agreen, §c§lbold red§r and §oslanted'}
-      </Typography.FormattingCodes>
-    </Form>
+    <Ground>
+      <ScrollView>
+        <Form>
+          {types.map((type) => (
+            <Typography key={type} type={type}>
+              {type}: Create New World 0123456789 ÄÖÜ é ñ 世界 العالم
+            </Typography>
+          ))}
+          <Typography.List items={['A bulleted text', 'and another']} />
+          <Typography.FormattingCodes type="body">
+            {'Plain, §agreen, §cred§r and §khidden'}
+          </Typography.FormattingCodes>
+        </Form>
+      </ScrollView>
+    </Ground>
   )
 }
