@@ -337,7 +337,7 @@ function zentro() {
   })
 }
 
-function playStation(
+function padWithoutLetters(
   folder: string,
   look: Pick<Family, 'material' | 'ink' | 'lit'> & { idle: string },
 ) {
@@ -399,7 +399,7 @@ function nintendo() {
 
 export default {
   ...zentro(),
-  ...playStation('PS4Images', { material: 'night', ink: 'C', lit: 'c', idle: 'A' }),
-  ...playStation('PS5Images', { material: 'white', ink: '#', lit: 'b', idle: '2' }),
+  ...padWithoutLetters('PS4Images', { material: 'night', ink: 'C', lit: 'c', idle: 'A' }),
+  ...padWithoutLetters('PS5Images', { material: 'white', ink: '#', lit: 'b', idle: '2' }),
   ...nintendo(),
 }
