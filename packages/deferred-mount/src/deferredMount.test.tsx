@@ -185,6 +185,15 @@ it('useIsDeferring is true until the queue has been emptied once', async () => {
   expect(seen).toEqual([true, false])
 })
 
+it('goes on with what others mount at the news that all is mounted', async () => {
+  const Late = () => (useFacetUnwrap(useIsDeferring()) === true ? null : deferred('b'))
+  // A second listener, so that the first one's child queues up while the news is still going round.
+  const Sign = () => <>{String(useFacetUnwrap(useIsDeferring()))}</>
+  provide([deferred('a'), <Late key="late" />, <Sign key="sign" />])
+  expect(await frame()).toBe('afalse')
+  expect(await frame()).toBe('abfalse')
+})
+
 it('PauseMountProvider pauses only until it has once resumed', async () => {
   const Paused = () => <>{String(useIsPaused())}</>
   const paused = createFacet({ initialValue: true })

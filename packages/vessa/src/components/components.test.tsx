@@ -27,9 +27,11 @@ describe('Map', () => {
   it.each([undefined, strictEqualityCheck])('keeps its children by position', (check) => {
     const list = cell<string[] | null>(NO_VALUE)
     const mounted: number[] = []
+    const elements: Facet<string>[] = []
     let renders = 0
     const Item = ({ text, index }: { text: Facet<string>; index: number }) => {
       renders++
+      elements[index] = text
       useEffect(() => void mounted.push(index), [index])
       return <fast-text text={text} />
     }
@@ -46,6 +48,7 @@ describe('Map', () => {
     expect(renders).toBe(3)
     list.set(['x', 'y'])
     expect(text()).toBe('xy')
+    expect(elements[2].get()).toBe(NO_VALUE)
     list.set(null)
     expect(text()).toBe('')
     expect(mounted).toEqual([0, 1, 2])
@@ -104,8 +107,11 @@ describe('Mount', () => {
 it('With mounts while there is a value, and hands on each one without rendering', () => {
   const data = cell<{ name: string } | null>(NO_VALUE)
   let renders = 0
+  const told: unknown[] = []
   const Name = ({ owner }: { owner: Facet<{ name: string }> }) => {
     renders++
+    // Stays longer than the component, as an animation out would.
+    if (renders === 1) owner.observe((value) => told.push(value))
     return <Unwrap data={owner}>{({ name }) => name}</Unwrap>
   }
   const text = show(<With data={data}>{(owner) => <Name owner={owner} />}</With>)
@@ -116,6 +122,7 @@ it('With mounts while there is a value, and hands on each one without rendering'
   expect(renders).toBe(1)
   data.set(null)
   expect(text()).toBe('')
+  expect(told.pop()).toEqual({ name: 'Bo' })
 })
 
 it('Unwrap calls its children for values only', () => {

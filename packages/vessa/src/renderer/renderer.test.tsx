@@ -4,6 +4,7 @@ import { beforeEach, describe, expect, it } from 'vitest'
 import { createFacet } from '../core/createFacet'
 import { NO_VALUE, type Facet } from '../core/facet'
 import { createPortal, render } from '.'
+import type { ElementContainer } from './container'
 
 let root: HTMLElement
 beforeEach(() => {
@@ -140,6 +141,13 @@ describe('bindings', () => {
     expect(one.counts).toEqual({ live: 0, ever: 3 })
   })
 
+  it('leaves the old facet of a text for the new one', () => {
+    const one = counted('one')
+    const stage = draw(<fast-text text={one.facet} />)
+    stage.again(<fast-text text={createFacet({ initialValue: 'two' })} />)
+    expect([root.textContent, one.counts.live]).toEqual(['two', 0])
+  })
+
   it('lets go of a whole subtree when its topmost element goes', () => {
     const { facet, counts } = counted('a')
     const stage = draw(
@@ -210,6 +218,21 @@ describe('roots', () => {
     const stage = draw('before')
     stage.again('after')
     expect(root.textContent).toBe('after')
+  })
+
+  it('forgets what it has taken down', () => {
+    const portal = createPortal(<Rows />, document.createElement('div'))
+    const { containerInfo } = portal as unknown as { containerInfo: ElementContainer }
+    let setCount: (count: number) => void = () => {}
+    function Rows() {
+      const [count, set] = useState(3)
+      setCount = set
+      return Array.from({ length: count }, (_, index) => <fast-p key={index} />)
+    }
+    render(portal, root)
+    expect(containerInfo.children.size).toBe(3)
+    setCount(1)
+    expect(containerInfo.children.size).toBe(1)
   })
 
   it('keeps several portals beside changing siblings apart', () => {
