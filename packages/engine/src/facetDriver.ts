@@ -1,4 +1,5 @@
 import type { SharedFacetDriver } from '@pallix/vessa'
+import { isNotNil } from 'es-toolkit'
 import { engine } from './bridge'
 
 /** The game does not know the name. */
@@ -19,8 +20,6 @@ export function resetInstancePool(): void {
   notFoundPool.clear()
 }
 
-const isGiven = (value: unknown) => value !== undefined && value !== null
-
 /** Supplies shared facets with the game's data. */
 export const requestFacet: SharedFacetDriver = (
   facetName,
@@ -29,7 +28,7 @@ export const requestFacet: SharedFacetDriver = (
   customErrorHandler,
 ) => {
   const knownFallBack = notFoundPool.get(facetName)
-  if (isGiven(knownFallBack)) {
+  if (isNotNil(knownFallBack)) {
     update(knownFallBack)
     return () => {}
   }
@@ -39,7 +38,7 @@ export const requestFacet: SharedFacetDriver = (
     update(value)
   }
   const onError = (code: string) => {
-    if (code === ERROR_ACTIVATE_NOT_FOUND && isGiven(fallBack)) {
+    if (code === ERROR_ACTIVATE_NOT_FOUND && isNotNil(fallBack)) {
       notFoundPool.set(facetName, fallBack)
       update(fallBack)
     } else if (customErrorHandler) {
@@ -56,7 +55,7 @@ export const requestFacet: SharedFacetDriver = (
   engine.on(`facet:updated:${facetName}`, onUpdate)
   engine.on(`facet:error:${facetName}`, onError)
   if (count === 0) engine.trigger('facet:request', facetName, facetName, {})
-  else if (isGiven(pooled)) update(pooled)
+  else if (isNotNil(pooled)) update(pooled)
   referenceCount.set(facetName, count + 1)
 
   return () => {

@@ -19,6 +19,10 @@ export type NarrationTree = Map<string, NarrationNode>
 export const ROOT_NARRATION_ID = 'root'
 export const NARRATION_SEPARATOR = ' . '
 
+/** Puts together what is said in one go, with a pause between two parts. Empty parts are left out. */
+export const joinNarration = (...parts: readonly (string | false | null | undefined)[]): string =>
+  parts.filter(Boolean).join(NARRATION_SEPARATOR)
+
 export const createNarrationTree = (): NarrationTree =>
   new Map([[ROOT_NARRATION_ID, { parentNarrationId: '', text: '' }]])
 

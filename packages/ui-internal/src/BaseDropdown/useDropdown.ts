@@ -1,6 +1,6 @@
 import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { useNarrateText } from '@pallix/narrator'
+import { NARRATION_SEPARATOR, useNarrateText } from '@pallix/narrator'
 import { useOnClickOutside } from '@pallix/ui-hooks'
 import {
   useFacetCallback,
@@ -48,7 +48,7 @@ export function useDropdown<Value>(
 
   // After the focus has moved, which speaks too.
   const narrate = (...texts: (string | undefined)[]) =>
-    setTimeout(() => narrateText(texts.map((text) => text ?? '').join(' . ')))
+    setTimeout(() => narrateText(texts.map((text) => text ?? '').join(NARRATION_SEPARATOR)))
 
   const openOrClose = (willOpen: boolean) => {
     setIsOpen(willOpen)

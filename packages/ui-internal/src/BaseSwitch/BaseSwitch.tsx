@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { useNarrateText } from '@pallix/narrator'
+import { NARRATION_SEPARATOR, useNarrateText } from '@pallix/narrator'
 import { useSemanticColors, useSemanticSounds, type Role } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
 import { IconOff, IconOn } from '@pallix/ui-icons'
@@ -109,7 +109,7 @@ function DrawnSwitch({
             isDisabled ? t('.narrationDisabled') : '',
             t(isOn ? '.on' : '.off'),
             isDisabled ? disabledNarrationSuffix : '',
-          ].join(' . '),
+          ].join(NARRATION_SEPARATOR),
         [t, disabledNarrationSuffix],
         [value, isDisabled],
       )}

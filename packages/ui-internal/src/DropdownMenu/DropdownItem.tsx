@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { joinNarration } from '@pallix/narrator'
 import {
   useSemanticColors,
   useSemanticModifiers,
@@ -81,16 +82,14 @@ export function DropdownItem({
       gamepadAlias={usePropMap((item) => item.gamepadAlias, [], [item])}
       narrationText={usePropMap(
         (item, isSelectable, isSelected, disabled) =>
-          [
+          joinNarration(
             item.label,
             itemTypeNarration || t('.elementType'),
             item.enumeration,
             isSelectable && t(isSelected ? '.selected' : '.unselected'),
             item.description,
             disabled && t('.disabled'),
-          ]
-            .filter(Boolean)
-            .join(' . '),
+          ),
         [t, itemTypeNarration],
         [item, isSelectable, isSelected, disabled],
       )}

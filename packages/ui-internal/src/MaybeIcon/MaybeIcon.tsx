@@ -1,6 +1,7 @@
 import { Image, type ImageIconProps } from '@pallix/ui-primitive'
 import { NO_VALUE, useFacetUnwrap, usePropMap, type FacetProp } from '@pallix/vessa'
 import type { ComponentType } from 'react'
+import { isNotNil } from 'es-toolkit'
 
 type IconProps = Omit<ImageIconProps, 'src'>
 export type IconComponent = ComponentType<{ className?: IconProps['className'] }>
@@ -13,7 +14,7 @@ export interface MaybeIconProps extends IconProps {
 
 /** The place for a picture in front of a text: draws what there is, the picture first. */
 export function MaybeIcon({ imageSource, icon, ...props }: MaybeIconProps) {
-  const hasImage = useFacetUnwrap(usePropMap(isPresent, [], [imageSource])) === true
+  const hasImage = useFacetUnwrap(usePropMap(isNotNil, [], [imageSource])) === true
   const address = usePropMap((source) => source ?? undefined, [], [imageSource])
   const Icon = useFacetUnwrap(icon)
   return (
@@ -23,5 +24,3 @@ export function MaybeIcon({ imageSource, icon, ...props }: MaybeIconProps) {
     </>
   )
 }
-
-const isPresent = (value: unknown) => value !== undefined && value !== null

@@ -48,16 +48,8 @@ export function BoxBorder({
     <InteractivePrimitive
       {...props}
       getNarrationText={'narrationText' in props ? undefined : getNarrationText}
-      className={usePropMap(
-        (className) => clsx(styles.box, styles.boxBorder, className),
-        [],
-        [className],
-      )}
-      classNameFocused={usePropMap(
-        (classNameFocused) => clsx(focusClass, classNameFocused),
-        [],
-        [classNameFocused],
-      )}
+      className={usePropMap(clsx, [], [styles.box, styles.boxBorder, className])}
+      classNameFocused={usePropMap(clsx, [], [focusClass, classNameFocused])}
     />
   )
 }

@@ -31,7 +31,7 @@ export function ResponsivePixelArt({
   return (
     <fast-div
       ref={box}
-      className={usePropMap((className) => clsx(styles.container, className), [], [className])}
+      className={usePropMap(clsx, [], [styles.container, className])}
       style={style}
     >
       <fast-img {...props} style={{ imageRendering: 'pixelated', width, height, ...border }} />

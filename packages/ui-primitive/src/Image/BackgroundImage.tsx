@@ -12,7 +12,7 @@ export interface BackgroundImageProps extends Omit<ImageProps, 'aspectRatio' | '
 export function BackgroundImage({ className, src, ...style }: BackgroundImageProps) {
   return (
     <fast-div
-      className={usePropMap((className) => clsx(styles.cover, className), [], [className])}
+      className={usePropMap(clsx, [], [styles.cover, className])}
       style={{ ...style, backgroundImage: usePropMap(toBackground, [], [src]) }}
     />
   )

@@ -30,11 +30,7 @@ export function Image({ aspectRatio, cover, ...props }: ImageProps) {
 }
 
 function CoveringImage({ aspectRatio, className, ...props }: ImageProps) {
-  const classes = usePropMap(
-    (className) => clsx(aspectRatio && styles.respectingAspectRatio, className),
-    [aspectRatio],
-    [className],
-  )
+  const classes = usePropMap(clsx, [], [aspectRatio && styles.respectingAspectRatio, className])
   const paddingTop = aspectRatio && `${(aspectRatio.height / aspectRatio.width) * 100}%`
   return <BackgroundImage {...props} className={classes} paddingTop={paddingTop} />
 }

@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { joinNarration } from '@pallix/narrator'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
 import { IconArrowBackWhite, IconCrossWhite } from '../ImageIcon'
 import { NavigationButton, type NavigationButtonProps } from '../NavigationButton'
@@ -41,7 +42,7 @@ function Close({
 }: CloseProps) {
   const { t } = useCloseLocalization()
   const narrationText = usePropMap(
-    (prefix, suffix) => [prefix, t('.narration'), suffix].filter(Boolean).join(' . '),
+    (prefix, suffix) => joinNarration(prefix, t('.narration'), suffix),
     [t],
     [narrationPrefix, narrationSuffix],
   )

@@ -1,5 +1,5 @@
 import { useContext } from 'react'
-import { NARRATION_SEPARATOR } from '@pallix/narrator'
+import { joinNarration } from '@pallix/narrator'
 import { useSemanticSounds } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
 import { usePropMap } from '@pallix/vessa'
@@ -22,7 +22,7 @@ export function BannerLink({
   const { click } = useSemanticSounds('inherit')
   const { linkNarrationSuffix } = useContext(bannerContext)
   const suffix = usePropMap(
-    (own) => [own, linkNarrationSuffix].filter(Boolean).join(NARRATION_SEPARATOR) || undefined,
+    (own) => joinNarration(own, linkNarrationSuffix) || undefined,
     [linkNarrationSuffix],
     [narrationSuffix],
   )

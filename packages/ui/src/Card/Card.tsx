@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { ChildTextNarrationApiProvider } from '@pallix/narrator'
+import { ChildTextNarrationApiProvider, joinNarration } from '@pallix/narrator'
 import {
   SemanticRoleProvider,
   useSemanticColors,
@@ -50,9 +50,7 @@ export function Card({
   const narrationText = usePropMap(
     (texts, suffix, override) =>
       override ||
-      [...texts, narrateCardRole && t('.narrationComponentTypeButton'), suffix]
-        .filter(Boolean)
-        .join(' . '),
+      joinNarration(...texts, narrateCardRole && t('.narrationComponentTypeButton'), suffix),
     [t, narrateCardRole],
     [texts, narrationSuffix, narrationTextOverride],
   )

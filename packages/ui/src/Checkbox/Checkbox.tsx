@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import {
   SemanticRoleProvider,
   useSemanticColors,
@@ -66,7 +67,7 @@ export function Checkbox({
               title,
               description,
               t(value ? '.labelChecked' : '.labelUnChecked'),
-            ].join(' . '),
+            ].join(NARRATION_SEPARATOR),
           [t],
           [title, description, value],
         )}

@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { NarrationContext, useNarrationEnabled } from '@pallix/narrator'
+import { NARRATION_SEPARATOR, NarrationContext, useNarrationEnabled } from '@pallix/narrator'
 import {
   BaseDropdown,
   Panel,
@@ -79,7 +79,7 @@ export function DropdownInnerComponent<Value>({
         t('.selected'),
         description,
         disabled === true ? disabledNarrationSuffix : '',
-      ].join(' . '),
+      ].join(NARRATION_SEPARATOR),
     [t, disabledNarrationSuffix],
     [selected, selectedDescription, disabled],
   )
@@ -92,7 +92,7 @@ export function DropdownInnerComponent<Value>({
         disabled === true ? t('.narrationDisabled') : '',
         t('.stateCollapsed'),
         disabled === true ? toggleNarration : '',
-      ].join(' . '),
+      ].join(NARRATION_SEPARATOR),
     [t, label],
     [toggleNarration, disabled],
   )

@@ -2,7 +2,7 @@ import { useRef, type ReactNode } from 'react'
 import { useSafeZone } from '@pallix/device-information'
 import { ButtonType, GlobalShortcut, Landmark, type LandmarkProps } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
+import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
@@ -55,11 +55,7 @@ export function HeroMessage({
   const { top, right, bottom, left } = useSafeZone()
   const isNarrow = useWindowBreakpoint(NARROW_WIDTH) === 'narrow'
   const message = useRef<HTMLDivElement>(null)
-  const narration = usePropMap(
-    (title, suffix) => [title, suffix].filter(Boolean).join(NARRATION_SEPARATOR),
-    [],
-    [title, narrationSuffix],
-  )
+  const narration = usePropMap(joinNarration, [], [title, narrationSuffix])
   const margin = `${top}px ${right}px ${isNarrow ? 0 : bottom}px ${left}px`
   const buttonList = renderButtons(buttons, isNarrow, shouldEnumerateButtons, t)
   return (

@@ -1,6 +1,6 @@
 import { Fragment } from 'react'
 import type { TranslateKey } from '@pallix/localization'
-import { NARRATION_SEPARATOR } from '@pallix/narrator'
+import { joinNarration } from '@pallix/narrator'
 import { Spacing } from '@pallix/ui-primitive'
 import { usePropMap } from '@pallix/vessa'
 import { Button, type ButtonProps } from '../Button'
@@ -37,10 +37,6 @@ function PlacedButton({
   narrationSuffix,
   ...props
 }: HeroMessageButton & { place: string | false }) {
-  const suffix = usePropMap(
-    (own) => [place, own].filter(Boolean).join(NARRATION_SEPARATOR),
-    [place],
-    [narrationSuffix],
-  )
+  const suffix = usePropMap(joinNarration, [], [place, narrationSuffix])
   return <Button {...props} narrationSuffix={suffix} />
 }

@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import {
   useSemanticColors,
   useSemanticColorValues,
@@ -53,7 +54,7 @@ export function Link({
     (text, narrationText, suffix) =>
       [narrationText ?? text, t('.narrationComponentType'), suffix]
         .filter((part) => part !== undefined)
-        .join(' . '),
+        .join(NARRATION_SEPARATOR),
     [t],
     [children, narrationText, narrationSuffix],
   )

@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useMemo, useRef } from 'react'
 import { useLocalization } from '@pallix/localization'
+import { joinNarration } from '@pallix/narrator'
 import {
   createFacetContext,
   useFacetEffect,
@@ -27,8 +28,6 @@ export const useModalNarrationApi = () => useContext(ModalNarrationApi)
 export const useModalTitleText = () => useContext(ModalTitleText)
 export const useModalBodyText = () => useContext(ModalBodyText)
 
-const SEPARATOR = ' . '
-
 export function useModalNarration(typeHint: string | undefined) {
   const { t } = useLocalization('Modal')
   const nextId = useRef(0)
@@ -47,16 +46,14 @@ export function useModalNarration(typeHint: string | undefined) {
   )
   const titleText = useFacetMap((texts) => texts[0] ?? '', [], [texts])
   const bodyText = useFacetMap(
-    (texts) => texts.filter(Boolean).slice(1).join(SEPARATOR),
+    (texts) => joinNarration(...texts.filter(Boolean).slice(1)),
     [],
     [texts],
   )
   const contextText = useFacetMap(
     (texts) => {
       const [title, ...others] = texts.filter(Boolean)
-      return [title, t('.narrationModalComponentType'), typeHint, ...others]
-        .filter(Boolean)
-        .join(SEPARATOR)
+      return joinNarration(title, t('.narrationModalComponentType'), typeHint, ...others)
     },
     [t, typeHint],
     [texts],

@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR, useNarrateText } from '@pallix/narrator'
+import { joinNarration, useNarrateText } from '@pallix/narrator'
 import { IconArrowBack, IconArrowForward } from '@pallix/ui-icons'
 import {
   useFacetCallback,
@@ -16,9 +16,6 @@ interface ArrowProps {
   narrationSuffix: FacetProp<string>
   onChange: (page: number) => void
 }
-
-const joinWords = (text: string, suffix: string) =>
-  suffix ? text + NARRATION_SEPARATOR + suffix : text
 
 export function PreviousButton({ currentPage, narrationSuffix, onChange }: ArrowProps) {
   const { t } = useLocalization('Pagination')
@@ -41,7 +38,8 @@ export function PreviousButton({ currentPage, narrationSuffix, onChange }: Arrow
       Icon={IconArrowBack}
       isDisabled={useFacetMap((currentPage) => currentPage === 1, [], [currentPage])}
       text={useFacetMap(
-        (currentPage, suffix) => joinWords(t('.previousPage', [String(currentPage - 1)]), suffix),
+        (currentPage, suffix) =>
+          joinNarration(t('.previousPage', [String(currentPage - 1)]), suffix),
         [t],
         [currentPage, useFacetWrap(narrationSuffix)],
       )}
@@ -77,7 +75,7 @@ export function NextButton({ currentPage, totalPages, narrationSuffix, onChange 
         [currentPage, totalPages],
       )}
       text={useFacetMap(
-        (currentPage, suffix) => joinWords(t('.nextPage', [String(currentPage + 1)]), suffix),
+        (currentPage, suffix) => joinNarration(t('.nextPage', [String(currentPage + 1)]), suffix),
         [t],
         [currentPage, useFacetWrap(narrationSuffix)],
       )}

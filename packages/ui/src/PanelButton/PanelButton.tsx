@@ -1,8 +1,10 @@
+import { joinNarration } from '@pallix/narrator'
 import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import type { ReactNode } from 'react'
+import { isNotNil } from 'es-toolkit'
 import styles from './PanelButton.module.css'
 
 export interface PanelButtonProps {
@@ -23,16 +25,12 @@ export function PanelButton({
   stackedButtons = false,
   border = false,
 }: PanelButtonProps) {
-  const narrationText = usePropMap(
-    (...texts) => texts.filter(Boolean).join(' . '),
-    [],
-    [title, description],
-  )
+  const narrationText = usePropMap(joinNarration, [], [title, description])
   return (
     <Panel border={border} narrationText={narrationText}>
-      {isPresent(title) && <PanelLabel>{title}</PanelLabel>}
-      {isPresent(description) && <PanelDescription>{description}</PanelDescription>}
-      {isPresent(buttons) && (
+      {isNotNil(title) && <PanelLabel>{title}</PanelLabel>}
+      {isNotNil(description) && <PanelDescription>{description}</PanelDescription>}
+      {isNotNil(buttons) && (
         <>
           <Spacing size={2} />
           <div className={clsx(styles.buttons, stackedButtons && styles.stacked)}>{buttons}</div>
@@ -41,9 +39,6 @@ export function PanelButton({
     </Panel>
   )
 }
-
-const isPresent = <T,>(value: T | null | undefined): value is T =>
-  value !== null && value !== undefined
 
 PanelButton.ButtonSpacing = function ButtonSpacing() {
   return <Spacing size={2} />

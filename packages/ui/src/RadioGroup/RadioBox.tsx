@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import {
   useSemanticColors,
   useSemanticSounds,
@@ -76,7 +77,7 @@ export function RadioBox({
             isChecked && readDescription && description ? `${description}. ` : '',
             disabled ? t('.disabled') : '',
             t('.count', [String(index + 1), String(groupSize)]),
-          ].join(' . '),
+          ].join(NARRATION_SEPARATOR),
         [t, label, readDescription, description, disabled, index, groupSize],
         [checked],
       )}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { FocusGroup } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
+import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { NO_VALUE, useFacetMap, type Facet } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { ListHeader } from '../ListHeader'
@@ -27,7 +27,7 @@ export function SectionListVirtualizedItem({ entry, children }: ItemProps) {
       String(sectionIndex + 1),
       String(numberOfSections),
     ])
-    return [position, narrationSuffix].filter(Boolean).join(NARRATION_SEPARATOR)
+    return joinNarration(position, narrationSuffix)
   }
   const isHeader = useFacetMap((entry) => entry.isHeader, [], [entry])
   const display = useFacetMap((isHeader) => (isHeader ? 'none' : 'flex'), [], [isHeader])

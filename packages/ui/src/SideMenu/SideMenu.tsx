@@ -1,6 +1,6 @@
 import type { ReactNode, RefObject } from 'react'
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
+import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import {
   SemanticRoleProvider,
@@ -64,8 +64,7 @@ export function SideMenu({
   const breakpoint = useWindowBreakpoint()
   const isNarrow = adaptToNarrowScreens && breakpoint === 'narrow'
   const narration = usePropMap(
-    (prefix, role, suffix) =>
-      [prefix, role || t('.narrationRoleMenu'), suffix].filter(Boolean).join(NARRATION_SEPARATOR),
+    (prefix, role, suffix) => joinNarration(prefix, role || t('.narrationRoleMenu'), suffix),
     [t],
     [narrationPrefix, narrationRole, narrationSuffix],
   )

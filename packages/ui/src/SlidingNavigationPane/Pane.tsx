@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { ButtonType, GlobalShortcut, Landmark } from '@pallix/gamepad-visual'
 import {
   collectNarrationDataAttributes,
-  NARRATION_SEPARATOR,
+  joinNarration,
   NarrationContext,
   serializeNarrationDataAttributes,
 } from '@pallix/narrator'
@@ -32,9 +32,6 @@ export interface PaneProps extends ElementProps<HTMLDivElement> {
   /** What is said after the content. */
   contentNarrationSuffix?: string
 }
-
-const joinWords = (...words: (string | undefined)[]) =>
-  words.filter(Boolean).join(NARRATION_SEPARATOR)
 
 /** One of the pages that a `SlidingNavigationPane` leads to. It exists only while it can be seen. */
 export function Pane(props: PaneProps) {
@@ -88,7 +85,7 @@ function DrawnPane({
   const readContent = () => {
     if (!content.current) return ''
     const words = collectNarrationDataAttributes(content.current)
-    return joinWords(serializeNarrationDataAttributes(words), contentNarrationSuffix)
+    return joinNarration(serializeNarrationDataAttributes(words), contentNarrationSuffix)
   }
   return (
     <>
@@ -96,7 +93,7 @@ function DrawnPane({
         options={{ button: ButtonType.B, inputLegend: t('.inputLegend') }}
         onClick={onBackClick}
       />
-      <NarrationContext text={joinWords(title, titleNarrationSuffix)}>
+      <NarrationContext text={joinNarration(title, titleNarrationSuffix)}>
         <Landmark containerRef={container} delegateFocusFromMemory>
           <div ref={container} className={styles.pane}>
             <Header onBack={onBackClick}>{title}</Header>
@@ -109,11 +106,7 @@ function DrawnPane({
               >
                 <fast-div
                   {...contentProps}
-                  className={usePropMap(
-                    (className) => clsx(styles.content, className),
-                    [],
-                    [className],
-                  )}
+                  className={usePropMap(clsx, [], [styles.content, className])}
                 >
                   {children}
                 </fast-div>

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef, type ReactNode } from 'react'
 import { FocusGroup, Landmark } from '@pallix/gamepad-visual'
-import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
+import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
 import {
   useFacetMap,
@@ -78,9 +78,7 @@ export function SlidingNavigationPane({
               [isMenu],
             )}
           >
-            <NarrationContext
-              text={[title, narrationSuffix].filter(Boolean).join(NARRATION_SEPARATOR)}
-            >
+            <NarrationContext text={joinNarration(title, narrationSuffix)}>
               <FocusGroup disabled={isPane}>
                 <div className={styles.page}>
                   <Header>{title}</Header>

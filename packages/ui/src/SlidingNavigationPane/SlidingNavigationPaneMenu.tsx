@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR } from '@pallix/narrator'
+import { joinNarration } from '@pallix/narrator'
 import { IconArrowForwardWhite } from '@pallix/ui-icons'
 import { ScrollView } from '@pallix/ui-internal'
 import { Map, useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
@@ -23,9 +23,11 @@ function PaneAction({ title, index }: { title: Facet<string>; index: number }) {
   const { steps, onNavigationClick } = useMultiStepItem()
   const narrationText = useFacetMap(
     (title, steps) =>
-      [title, t('.elementType'), t('.enumeration', [String(index + 1), String(steps.length)])]
-        .filter(Boolean)
-        .join(NARRATION_SEPARATOR),
+      joinNarration(
+        title,
+        t('.elementType'),
+        t('.enumeration', [String(index + 1), String(steps.length)]),
+      ),
     [t, index],
     [title, steps],
   )

@@ -41,7 +41,7 @@ export function Spritesheet({
 }: SpritesheetProps) {
   return (
     <fast-div
-      className={usePropMap((className) => clsx(styles.sprite, className), [], [className])}
+      className={usePropMap(clsx, [], [styles.sprite, className])}
       style={{
         display: usePropMap((disabled) => (disabled === true ? 'none' : 'flex'), [], [disabled]),
         // The style sheet makes one em a pixel of the drawing.

@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { NarrationContext, useNarrationEnabled } from '@pallix/narrator'
+import { joinNarration, NarrationContext, useNarrationEnabled } from '@pallix/narrator'
 import { useSemanticSounds, type Role } from '@pallix/semantic-tokens'
 import { BaseSwitch, Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
 import type { BaseSwitchProps, PanelProps } from '@pallix/ui-internal'
@@ -87,16 +87,14 @@ function SwitchPanel({
   const descriptionText = useFacetRef(useFacetWrap(description), '')
   const getNarrationText = useFacetCallback(
     (isOn, isDisabled) => () =>
-      [
+      joinNarration(
         titleText.current,
         t('.elementType'),
         isDisabled && t('.narrationDisabled'),
         t(isOn ? '.on' : '.off'),
         descriptionText.current,
         isDisabled && props.disabledNarrationSuffix,
-      ]
-        .filter(Boolean)
-        .join(' . '),
+      ),
     [t, props.disabledNarrationSuffix],
     [value, isDisabledFacet],
     '',

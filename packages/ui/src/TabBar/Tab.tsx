@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR, useNarrateText } from '@pallix/narrator'
+import { joinNarration, useNarrateText } from '@pallix/narrator'
 import { useSemanticColors, useSemanticModifiers } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
 import {
@@ -77,15 +77,13 @@ function Face({
   )
   const narrationText = useFacetMap(
     ({ label, hint }, count) =>
-      [
+      joinNarration(
         label,
         t('.narrationComponentType'),
         t('.selectedTab', [String(index + 1), String(count)]),
         t(isSelected ? '.selected' : '.notSelected'),
         hint,
-      ]
-        .filter(Boolean)
-        .join(NARRATION_SEPARATOR),
+      ),
     [t, index, isSelected],
     [tab, count],
   )

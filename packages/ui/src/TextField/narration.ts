@@ -1,5 +1,7 @@
 import type { TranslateKey } from '@pallix/localization'
+import { joinNarration, NARRATION_SEPARATOR } from '@pallix/narrator'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
+import { isNotNil } from 'es-toolkit'
 
 type Text = FacetProp<string | undefined>
 
@@ -17,15 +19,13 @@ export const useNarration = (
 ) =>
   usePropMap(
     (label, value, description, trailing) =>
-      [
+      joinNarration(
         label,
         t('.narrationComponentType'),
         spokenValue(t, value, placeholder),
         description,
         trailing,
-      ]
-        .filter(Boolean)
-        .join(' . '),
+      ),
     [t, placeholder],
     [label, value, description, trailing],
   )
@@ -49,8 +49,8 @@ export const useDisabledNarration = (
         description,
         suffix,
       ]
-        .filter((part) => part !== undefined && part !== null)
-        .join(' . '),
+        .filter(isNotNil)
+        .join(NARRATION_SEPARATOR),
     [t, placeholder],
     [label, value, description, suffix],
   )

@@ -1,5 +1,10 @@
 import { useLocalization } from '@pallix/localization'
-import { NarrationContext, useNarrateText, useNarrationEnabled } from '@pallix/narrator'
+import {
+  NARRATION_SEPARATOR,
+  NarrationContext,
+  useNarrateText,
+  useNarrationEnabled,
+} from '@pallix/narrator'
 import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, NO_VALUE, useFacetUnwrap, type FacetProp } from '@pallix/vessa'
@@ -81,7 +86,7 @@ export function InternalToggles<Value>({
         ]
       : []),
     disabledNarrationSuffix,
-  ].join(' . ')
+  ].join(NARRATION_SEPARATOR)
 
   return (
     <Panel focusable={isOnlyRead} narrationText={isOnlyRead ? disabledNarration : ''}>

@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import { useSemanticColors, type Role } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
 import {
@@ -66,7 +67,7 @@ export function Toggle({
         t('.count', [String(index + 1), String(groupSize)]),
         t(selected ? '.narrationSelected' : '.narrationUnselected'),
         description,
-      ].join(' . ')}
+      ].join(NARRATION_SEPARATOR)}
       className={clsx(styles.segment, selected && styles.sunk, off.border.base, off.border.disable)}
       classNameDisabled={styles.disabled}
       classNameFocused={clsx(styles.focused, focusClass)}

@@ -29,7 +29,7 @@ export function TooltipTrigger({
       {...props}
       {...handlers}
       innerRef={triggerRef}
-      className={usePropMap((className) => clsx(styles.trigger, className), [], [className])}
+      className={usePropMap(clsx, [], [styles.trigger, className])}
     />
   )
 }

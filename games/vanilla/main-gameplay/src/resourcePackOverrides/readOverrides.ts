@@ -13,6 +13,7 @@ import type {
   ResourcePackOverridesTextureData,
   ResourcePackOverridesTextureValue,
 } from '@vanilla/engine-gameplay'
+import { isNotNil } from 'es-toolkit'
 import {
   resourcePackOverridesValueToSemanticComponentValue,
   type TextureOptions,
@@ -53,8 +54,6 @@ export const parseTextureValue = ({
   uvScale: parseJSON(uvScale),
 })
 
-const isGiven = (value: unknown) => value !== undefined && value !== null
-
 /** Names come from packs, and not every word that a record answers to is an entry of it. */
 const entryOf = <Value>(record: Record<string, Value> | undefined, key: string) =>
   record && hasOwnProperty(record, key) ? record[key] : undefined
@@ -74,11 +73,11 @@ export function readOverrides(
       const meta = entryOf(properties, name)
       if (!meta) continue
       const parsed = parseJSON(value)
-      if (isGiven(parsed)) setCollectionValue(component, meta, parsed, options)
+      if (isNotNil(parsed)) setCollectionValue(component, meta, parsed, options)
     }
     for (const texture of textureData ?? []) {
       const meta = entryOf(properties, texture.identifier)
-      if (meta && isGiven(texture.path)) {
+      if (meta && isNotNil(texture.path)) {
         setCollectionValue(component, meta, parseTextureValue(texture), options)
       }
     }

@@ -1,6 +1,7 @@
 import { useIsFocusInputGamepad, useIsPointerSupported } from '@pallix/device-information'
 import { ButtonType, LandmarkShortcut } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
+import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import { IconArrowBack } from '@pallix/ui-icons'
 import { NavigationButton, type NavigationButtonProps } from '@pallix/ui-primitive'
 import { Mount, useFacetMap, usePropMap, type FacetProp } from '@pallix/vessa'
@@ -52,7 +53,7 @@ export function BackButton({
 function DefaultBackButton({ hint = '', ...props }: BackButtonProps) {
   const { t } = useLocalization('BackButton')
   const narrationText = usePropMap(
-    (hint) => [t('.narrationGoBack'), t('.narrationComponentType'), hint].join(' . '),
+    (hint) => [t('.narrationGoBack'), t('.narrationComponentType'), hint].join(NARRATION_SEPARATOR),
     [t],
     [hint],
   )
