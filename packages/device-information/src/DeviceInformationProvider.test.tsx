@@ -49,16 +49,16 @@ describe('current pointer and focus input', () => {
     ['has two defaults', Platform.NX_HANDHELD, null, ['Touch', 'Available'], ['Gamepad']],
     ['has no pointer yet', Platform.UWP, null, [], ['Keyboard']],
     ['prefers what was used', Platform.PS5, KEYBOARD, [], ['Keyboard']],
-  ])('%s', async (_, platform, lastInput, pointer, focus) => {
+  ])('%s', (_, platform, lastInput, pointer, focus) => {
     const { yes } = setup(platform, lastInput)
-    await effects()
+    settle()
     expect(yes('isPointerInput')).toEqual(pointer)
     expect(yes('isFocusInput')).toEqual([...focus, 'Available'])
   })
 
-  it('follows each kind of its own, and a motion controller is neither', async () => {
+  it('follows each kind of its own, and a motion controller is neither', () => {
     const { last, yes } = setup(Platform.WIN32)
-    await effects()
+    settle()
     last.set(TOUCH)
     expect([yes('isPointerInput'), yes('isFocusInput')]).toEqual([
       ['Touch', 'Available'],
@@ -95,9 +95,9 @@ it('can be read while the first render is still going on', () => {
   expect(seen).toBe(true)
 })
 
-it('shows the mouse pointer only while the mouse is in use', async () => {
+it('shows the mouse pointer only while the mouse is in use', () => {
   const { last } = setup()
-  await effects()
+  settle()
   expect(document.body.style.cursor).toBe('none')
   last.set(MOUSE)
   expect(document.body.style.cursor).toBe('auto')
@@ -105,5 +105,5 @@ it('shows the mouse pointer only while the mouse is in use', async () => {
   expect(document.body.style.cursor).toBe('none')
 })
 
-/** Effects run after the frame is drawn. */
-const effects = () => new Promise((resolve) => setTimeout(resolve, 10))
+/** A render runs what the one before it has left to do after drawing. */
+const settle = () => render(null, document.createElement('div'))()

@@ -31,7 +31,7 @@ describe('interface scale', () => {
     expect(calculateScale(mode, screen, modifier, width, height, density, accessible)).toBe(result)
   })
 
-  it('follows the window and the device, and the enlargement with the next of these', async () => {
+  it('follows the window and the device, and the enlargement with the next of these', () => {
     const device = (guiScaleModifier: number) =>
       ({ guiScaleModifier, pixelsPerMillimeter: PPM }) as DeviceInformationFacet
     const deviceInformation = createFacet({ initialValue: device(0) })
@@ -55,7 +55,8 @@ describe('interface scale', () => {
     render(<Probe />, document.createElement('div'))
     const seen: number[] = []
     scale.observe((value) => seen.push(value))
-    await new Promise((resolve) => setTimeout(resolve, 10))
+    // A render runs what the one before it has left to do after drawing.
+    render(null, document.createElement('div'))()
 
     resizeTo(1930, 1090)
     resizeTo(3840, 2160)
