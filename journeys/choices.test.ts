@@ -47,13 +47,19 @@ test('a switch speaks once it has moved, and only for its player', async ({ play
   await player.open('Switch')
   const thumbs = page.locator('[class*=toggleTop]')
   const before = await thumbs.nth(0).boundingBox()
+  await page.evaluate(() =>
+    window.addEventListener('animationstart', () => window.host.log.push({ kind: 'move' })),
+  )
   await player.pad('DOWN', 'A')
-  await hears(player, 'Off . \n')
-  // The first switch has the same value, and nobody pressed it.
-  expect((await thumbs.nth(0).boundingBox())!.x).toBeLessThan(before!.x)
+  await expect.poll(async () => (await thumbs.nth(0).boundingBox())!.x).toBeLessThan(before!.x)
+  // All switches have the same value, and nobody pressed the others.
+  await page.waitForTimeout(300)
+  expect(await player.heard('move')).toHaveLength(1)
+  await player.pad('A')
+  await hears(player, 'On . Take care')
 
   await player.pad('DOWN')
-  await hears(player, 'Cheats . Switch . Disabled . Off', 'Ask the owner')
+  await hears(player, 'Cheats . Switch . Disabled . On', 'Ask the owner')
   await player.set('silent')
   await player.pad('DOWN', 'UP')
   await expect(page.locator('[data-focusable-id].focused')).not.toContainText('Cheats')
@@ -64,6 +70,12 @@ test('toggles become a dropdown where they have no room', async ({ player, page 
   const difficulty = page.locator('[class*=place]').first()
   await difficulty.getByText('Normal').click()
   await hears(player, 'Selected . Take care')
+  // Disabled ones are a single stop, which says why.
+  await player.pad('DOWN')
+  await hears(player, 'Disabled . ', 'Normal . ', 'Ask the owner')
+  await player.pad('DOWN')
+  await expect(player.focused).toContainText('in a world for many players')
+
   await page.setViewportSize({ width: 900, height: 700 })
   await expect(difficulty.getByText('Peaceful')).toBeHidden()
   await expect(difficulty.locator('[data-focusable-id]').first()).toHaveText('Normal')

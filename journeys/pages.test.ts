@@ -92,6 +92,8 @@ for (const late of [0, 300]) {
       await showsScreen(player, 'first')
       expect(await player.path).toBe('/kit/Application')
       expect(await events(player, 'core:exception')).toHaveLength(1)
+      await press(player, 'Push')
+      await showsScreen(player, 'second')
     })
   })
 }
