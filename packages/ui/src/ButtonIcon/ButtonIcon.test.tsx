@@ -50,7 +50,9 @@ it.each([
   ['NintendoImages', Platform.NX_HANDHELD],
 ])('%s has a picture and a size for each of its glyphs', (name, platform) => {
   const folder = `packages/ui/src/ButtonIcon/${name}`
-  const sheet = readFileSync(`${folder}/${name}.module.css`, 'utf8')
+  const sheet = [`${name}/${name}`, 'glyphs']
+    .map((sheet) => readFileSync(`packages/ui/src/ButtonIcon/${sheet}.module.css`, 'utf8'))
+    .join('')
   const glyphs = Object.entries(mapPlatformEnumToImages(platform)).filter(
     ([button]) => button !== 'large' && button !== 'small',
   )

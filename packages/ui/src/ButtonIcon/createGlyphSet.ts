@@ -1,4 +1,5 @@
 import { ButtonType } from '@pallix/navigation-focus-tree'
+import shared from './glyphs.module.css'
 
 /** The classes of a family's glyphs by button, and those that make them larger or smaller. */
 export type GamepadImages = { readonly [Button in ButtonType]?: string } & {
@@ -33,10 +34,12 @@ interface OwnGlyphs {
   trigger: string
 }
 
+/** Makes a set from its style sheet, which has the pictures and the sizes that no other set has. */
 export function createGlyphSet(
-  styles: Readonly<Record<string, string>>,
+  own: Readonly<Record<string, string>>,
   { start, select, trigger }: OwnGlyphs,
 ): GamepadImages {
+  const classOf = (name: string) => own[name] ?? shared[name]
   const glyphs = {
     ...SHARED,
     [ButtonType.START]: start,
@@ -48,11 +51,11 @@ export function createGlyphSet(
     ...Object.fromEntries(
       Object.entries(glyphs).map(([button, [picture, size]]) => [
         button,
-        [styles.iconSize, styles[picture], styles[size]].join(' '),
+        [shared.iconSize, own[picture], classOf(size)].join(' '),
       ]),
     ),
     // A set without such a class looks the same in every size.
-    large: styles.large ?? '',
-    small: styles.small ?? '',
+    large: own.large ?? '',
+    small: own.small ?? '',
   }
 }
