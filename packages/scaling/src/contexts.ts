@@ -25,4 +25,3 @@ export const guiScaleContext = createFacetContext<number>(GUIScales.SCALING_100)
 export const resizeRecalculationContext = createContext(createResizeRecalculation())
 
 export const useBaseFontSize = () => useContext(baseFontSizeContext)
-export const useGuiScale = () => useContext(guiScaleContext)

@@ -11,7 +11,7 @@
 export const NO_ROW = -1
 
 /** The window that shows no row at all. */
-export const NOWHERE = -Infinity
+const NOWHERE = -Infinity
 
 /** How many slots fill the visible height, with some rows to spare beyond each of its edges. */
 export function getSlotCount(
