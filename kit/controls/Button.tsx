@@ -45,7 +45,7 @@ export default function Buttons() {
       <div className={styles.narrow}>
         <Button>A label that is much too long for its button</Button>
         <Button linebreak variant="primary">
-          A label of several lines
+          A label with no room on a single line
         </Button>
         <div className={styles.row}>
           <Button horizontal>No</Button>

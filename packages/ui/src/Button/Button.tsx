@@ -2,6 +2,7 @@ import { useLocalization } from '@pallix/localization'
 import type { Role } from '@pallix/semantic-tokens'
 import { Pressable, type PressableProps } from '@pallix/ui-internal'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
+import { clsx } from 'clsx'
 import styles from './Button.module.css'
 import { ButtonContent, type ButtonContentProps, type ButtonVariant } from './ButtonContent'
 
@@ -58,7 +59,7 @@ export function Button({
       onClick={onClick}
       disabled={disabled}
       isElevated={isElevated}
-      className={styles.face}
+      className={clsx(styles.face, linebreak && styles.severalLines)}
       classNameElevated={styles.elevated}
       classNameElevatedAndPressed={styles.elevatedAndPressed}
       narrationText={usePropMap(
