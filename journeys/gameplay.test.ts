@@ -44,6 +44,31 @@ test('the game menu over the death screen by keyboard', async ({ player }) => {
   await expect.poll(() => player.path).toBe(WORLD)
 })
 
+test('the world darkens slowly, and the screen fades in again after the game menu', async ({
+  player,
+}) => {
+  await player.open(WORLD, { page: 'gameplay' })
+  await player.page.evaluate(async () => {
+    const { host } = window
+    /** Until something that holds the death message begins to change its look. */
+    const transition = (property: string) =>
+      new Promise<void>((resolve) =>
+        document.addEventListener('transitionrun', ({ propertyName, target }) => {
+          const isIt = (target as Element).textContent?.includes('You died!')
+          if (isIt && propertyName === property) resolve()
+        }),
+      )
+    const darkens = transition('background-size')
+    host.life.die()
+    await darkens
+    host.history.push('/gameplay/menu', '')
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    const fadesIn = transition('opacity')
+    host.history.goBack()
+    await fadesIn
+  })
+})
+
 test('a hardcore death by mouse', async ({ player }) => {
   const situation = 'hardcore'
   await player.open('/gameplay/death', { page: 'gameplay', situation })
@@ -76,6 +101,33 @@ test('who dies again before the page hears of the return can still respawn', asy
   // The screen starts over, with its buttons off at first.
   await expect(player.control('Respawn')).not.toBeAttached()
   await player.control('Respawn').click()
+  await expect.poll(() => player.path).toBe(WORLD)
+})
+
+test('no screen stays whose reason came and went before the page heard of it', async ({
+  player,
+}) => {
+  await player.open(WORLD, { page: 'gameplay', late: 300 })
+  await die(player)
+  await player.control('Respawn').click()
+  await player.page.waitForFunction(() => {
+    const { history, life } = window.host
+    const isBack = history.list.length === 1
+    if (isBack) life.die()
+    if (isBack) life.revive()
+    return isBack
+  })
+  await expect.poll(() => player.path).toBe(WORLD)
+
+  await player.page.evaluate(() => window.host.bed.sleep())
+  await player.control('Leave bed').click()
+  await player.page.waitForFunction(() => {
+    const { history, bed } = window.host
+    const isBack = history.list.length === 1
+    if (isBack) bed.sleep()
+    if (isBack) bed.state.wakeUp()
+    return isBack
+  })
   await expect.poll(() => player.path).toBe(WORLD)
 })
 

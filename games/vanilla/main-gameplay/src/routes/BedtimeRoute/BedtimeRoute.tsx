@@ -14,10 +14,12 @@ import { bedtimeSharedFacet } from '@vanilla/engine-gameplay'
 import { clsx } from 'clsx'
 import { useCallback, useRef } from 'react'
 import { GameplayInputLegend } from '../../components/GameplayInputLegend'
+import { settleLook } from '../../helper/settleLook'
 import { BedtimeComponent, LEAVE_BED_BUTTON_ALIAS } from './BedtimeComponent'
 import styles from './BedtimeRoute.module.css'
 
 const CHAT = '/gameplay/chat'
+const RETRY_INTERVAL = 1000
 
 /** The screen of a player in bed. It leaves by itself when the player gets up. */
 export function BedtimeRoute() {
@@ -31,7 +33,10 @@ export function BedtimeRoute() {
   useFacetEffect(
     (isActive, isInBackground) => {
       // Drawn once in its first look, so that the next one is a transition.
-      const timer = setTimeout(() => setShowScreen(isActive && !isInBackground), 0)
+      const timer = setTimeout(() => {
+        settleLook()
+        setShowScreen(isActive && !isInBackground)
+      }, 0)
       return () => clearTimeout(timer)
     },
     [setShowScreen],
@@ -39,12 +44,23 @@ export function BedtimeRoute() {
   )
 
   const bedtime = useSharedFacet(bedtimeSharedFacet)
+  const leaveAgain = useFacetCallback(
+    (bedtime) => () => {
+      if (!bedtime.isPlayerSleeping) goBack()
+    },
+    [goBack],
+    [bedtime],
+  )
   useFacetEffect(
     (isSleeping, isActive, isInBackground) => {
       // Who wakes up while the chat is open finishes the chat first.
-      if (!isSleeping && isActive && !isInBackground) goBack()
+      if (isSleeping || !isActive || isInBackground) return
+      goBack()
+      // Another nap may have come and gone before the page heard of it, and left its screen.
+      const timer = setInterval(leaveAgain, RETRY_INTERVAL)
+      return () => clearInterval(timer)
     },
-    [goBack],
+    [goBack, leaveAgain],
     [
       useFacetMap(({ isPlayerSleeping }) => isPlayerSleeping, [], [bedtime]),
       isActive,

@@ -9,6 +9,7 @@ import {
 } from '@pallix/vessa'
 import type { PlayerRespawnFacet } from '@vanilla/engine-gameplay'
 import { useCallback, useRef } from 'react'
+import { settleLook } from '../../helper/settleLook'
 import { DeathRouteStage } from './DeathRouteStage'
 
 const {
@@ -47,6 +48,7 @@ export function useDeathRouteStage({
   onNewShowing,
 }: Options) {
   const [stage, setStage] = useFacetState<DeathRouteStage>(Hidden)
+  const isActive = useRouteIsActive()
   const timer = useRef<ReturnType<typeof setTimeout>>()
 
   const requestRespawn = useFacetCallback((player) => () => player.respawn(), [], [playerRespawn])
@@ -59,17 +61,30 @@ export function useDeathRouteStage({
     [setStage],
     [playerRespawn],
   )
+  const leaveAgain = useFacetCallback(
+    (player) => () => {
+      if (player.isAlive) historyGoBack()
+    },
+    [historyGoBack],
+    [playerRespawn],
+  )
 
   useFacetEffect(
     (stage, immediateRespawn, isAnimated) => {
       const after = (delay: number, act: () => void) => {
         timer.current = setTimeout(act, delay)
       }
-      const repeatRequest = () =>
+      // Not an animation frame: that one would come before this stage has been drawn.
+      const afterDrawing = (next: DeathRouteStage) =>
+        after(0, () => {
+          settleLook()
+          setStage(next)
+        })
+      const repeat = (act: () => void) =>
         after(RETRY_RESWPAN_INTERVAL, () => {
-          // First of all, so that a request which ends this stage also ends the repetition.
-          repeatRequest()
-          requestAgain()
+          // First of all, so that an act which ends this stage also ends the repetition.
+          repeat(act)
+          act()
         })
 
       clearTimeout(timer.current)
@@ -77,29 +92,29 @@ export function useDeathRouteStage({
         setStage(ImmediateRespawnInitialWait)
         requestRespawn()
       } else if (stage === Start) {
-        // Not an animation frame: that one would come before the first look has been drawn.
-        after(0, () => setStage(OverlayStart))
+        afterDrawing(OverlayStart)
       } else if (stage === OverlayStart) {
         if (isAnimated) after(STEP, () => setStage(ContentPrompt))
         else setStage(ContentPrompt)
       } else if (stage === ContentPrompt) {
         after(STEP, () => setStage(ContentButton))
       } else if (stage === ContentButtonInstant) {
-        after(0, () => setStage(ContentButton))
+        afterDrawing(ContentButton)
       } else if (stage === ImmediateRespawnInitialWait || stage === ContentEnd) {
         after(STEP, () => setStage(Respawning))
       } else if (stage === Respawning) {
-        repeatRequest()
+        repeat(requestAgain)
       } else if (stage === End) {
         historyGoBack()
+        // Another death may have come and gone before the page heard of it, and left its screen.
+        if (isActive.get() === true) repeat(leaveAgain)
       }
       return () => clearTimeout(timer.current)
     },
-    [setStage, requestRespawn, requestAgain, historyGoBack],
+    [setStage, isActive, requestRespawn, requestAgain, historyGoBack, leaveAgain],
     [stage, immediateRespawn, useScreenAnimationEnabled()],
   )
 
-  const isActive = useRouteIsActive()
   const startOver = useCallback(() => {
     onNewShowing()
     setStage(Start)
@@ -125,6 +140,8 @@ export function useDeathRouteStage({
       if (!isActive) {
         setStage(isInBackground ? Background : Hidden)
       } else if (stage.get() === Background) {
+        // The overlay is there again, and the rest fades in over it.
+        settleLook()
         setStage(isAlive.get() === true ? End : ContentButtonInstant)
       } else {
         // Whether the player is alive says nothing here: the news may come after the screen.
