@@ -185,7 +185,12 @@ test('a list of a thousand, by pad, stick and scrollbar', async ({ player, page 
   }
   await expect.poll(middleOfFocused).toBeLessThan(5)
 
-  const before = await scrollTop(player)
+  let before = -1
+  await expect(async () => {
+    const last = before
+    before = await scrollTop(player)
+    expect(before, 'at rest').toBe(last)
+  }).toPass({ intervals: [50] })
   await player.sticks([0, 0, 0, 1], 10)
   expect(await scrollTop(player)).toBe(before + 200)
   await expect(player.focused).toHaveText('Item 16')
