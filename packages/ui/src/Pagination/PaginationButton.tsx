@@ -1,8 +1,10 @@
+import { useEffect, useRef } from 'react'
+import { FocusOrigin, useSetFocusedId } from '@pallix/gamepad-visual'
 import { ShouldNarrateOnTextChangeContextProvider, useNarrationEnabled } from '@pallix/narrator'
 import type { IconArrowBack } from '@pallix/ui-icons'
 import { Pressable } from '@pallix/ui-internal'
 import { Focus, focusClass, InteractivePrimitive } from '@pallix/ui-primitive'
-import { useFacetMap, type Facet, type FacetProp } from '@pallix/vessa'
+import { useFacetUnwrap, type Facet, type FacetProp } from '@pallix/vessa'
 import styles from './Pagination.module.css'
 
 interface PaginationButtonProps {
@@ -25,13 +27,22 @@ export function PaginationButton({
   onClick,
 }: PaginationButtonProps) {
   const isNarrationEnabled = useNarrationEnabled()
+  const isOnlyRead = useFacetUnwrap(isDisabled) === true && isNarrationEnabled
+  const box = useRef<number>()
+  const isArrowFocused = useRef(false)
+  const setFocusedId = useSetFocusedId()
+  useEffect(() => {
+    // The press that led to the last page has taken the arrow from under the focus.
+    if (isOnlyRead && isArrowFocused.current && box.current !== undefined) {
+      setFocusedId(box.current, false, FocusOrigin.FocusTreeMutation)
+    }
+    isArrowFocused.current = false
+  }, [isOnlyRead, setFocusedId])
+
   return (
     <InteractivePrimitive.Maybe
-      isInteractive={useFacetMap(
-        (isDisabled) => isDisabled && isNarrationEnabled,
-        [isNarrationEnabled],
-        [isDisabled],
-      )}
+      isInteractive={isOnlyRead}
+      nodeIdRef={box}
       className={styles.arrow}
       classNameFocused={focusClass}
       gamepadIndex={gamepadIndex}
@@ -49,6 +60,9 @@ export function PaginationButton({
           narrationText={text}
           inputLegend={text}
           onClick={onClick}
+          onFocusChanged={(isFocused) => {
+            if (isDisabled.get() !== true) isArrowFocused.current = isFocused
+          }}
         >
           <div className={styles.arrowIcon}>
             <Icon disabled={isDisabled} />

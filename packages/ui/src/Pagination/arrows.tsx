@@ -20,15 +20,12 @@ interface ArrowProps {
 export function PreviousButton({ currentPage, narrationSuffix, onChange }: ArrowProps) {
   const { t } = useLocalization('Pagination')
   const { narrateText } = useNarrateText()
-  // Focus stays on the arrow, so it says what it will do on the new page.
+  // Focus stays on the arrow, so it says where it leads from the new page. At the end the button
+  // says by itself that it leads no further.
   const onClick = useFacetCallback(
     (currentPage) => () => {
       onChange(currentPage - 1)
-      narrateText(
-        currentPage > 2
-          ? t('.previousPage', [String(currentPage - 2)])
-          : t('.previousPageDisabled'),
-      )
+      if (currentPage > 2) narrateText(t('.previousPage', [String(currentPage - 2)]))
     },
     [onChange, narrateText, t],
     [currentPage],
@@ -57,11 +54,7 @@ export function NextButton({ currentPage, totalPages, narrationSuffix, onChange 
     (currentPage, totalPages) => () => {
       if (currentPage >= totalPages) return
       onChange(currentPage + 1)
-      narrateText(
-        currentPage + 1 < totalPages
-          ? t('.nextPage', [String(currentPage + 2)])
-          : t('.nextPageDisabled'),
-      )
+      if (currentPage + 1 < totalPages) narrateText(t('.nextPage', [String(currentPage + 2)]))
     },
     [onChange, narrateText, t],
     [currentPage, totalPages],
