@@ -24,10 +24,13 @@ test('tabs three ways, and not behind a dialog', async ({ player, page }) => {
   await shows('friends')
 })
 
+/** Waits until the reader has said exactly this. */
+const listenFor = (player: Player) => (text: string) =>
+  expect.poll(async () => (await player.heard('speech')).map(({ text }) => text)).toContain(text)
+
 test('a side menu says what it shows', async ({ player, page }) => {
   await player.open('SideMenu')
-  const says = (text: string) =>
-    expect.poll(async () => (await player.heard('speech')).map(({ text }) => text)).toContain(text)
+  const says = listenFor(player)
   await player.pad('DOWN', 'DOWN')
   await says('Advanced . Menu item . 2 of 4 . Not selected')
   await player.pad('A')
@@ -39,49 +42,40 @@ test('a side menu says what it shows', async ({ player, page }) => {
   await says('World settings . Menu . Advanced . Menu item . 2 of 4 . Selected')
 })
 
-/** Which of these texts, each with the control it names, stand outside the window or on another. */
-const findCollisions = (player: Player, texts: string[]) =>
-  player.page.evaluate((texts) => {
-    const boxes = texts.map((text) => {
-      const all = Array.from(document.querySelectorAll('#root div'))
-      const found = all.find((element) => element.textContent === text)
-      return { text, box: found?.getBoundingClientRect() ?? new DOMRect() }
-    })
-    return boxes.filter(({ text, box }) => {
-      const isOutside = !box.width || box.left < 0 || box.right > window.innerWidth
-      return (
-        isOutside ||
-        boxes.some(
-          (other) =>
-            other.text !== text &&
-            box.left < other.box.right &&
-            other.box.left < box.right &&
-            box.top < other.box.bottom &&
-            other.box.top < box.bottom,
-        )
-      )
-    })
-  }, texts)
+test('arrows and pages say where they lead', async ({ player, page }) => {
+  await player.open('Pagination')
+  const says = listenFor(player)
+  const shown = page.getByText(/^Page \d/).first()
+  await says('Pages . Select a page . Previous page, 4')
+  await player.pad('RIGHT', 'RIGHT')
+  await says('Back to page 1')
+  await player.pad('RIGHT', 'RIGHT', 'RIGHT', 'RIGHT')
+  await says('On to page 10 of 12')
+  await player.pad('A')
+  await expect(shown).toHaveText('Page 10')
+  await player.pad('RIGHT', 'RIGHT')
+  await says('Next page, 11')
+  await player.pad('A')
+  await says('Next page, 12')
+  // The arrow leads no further, and can still be heard.
+  await player.pad('A')
+  await says('There is no next page')
+  await expect(shown).toHaveText('Page 12')
+  await player.pad('A', 'LEFT')
+  await says('Page 12 of 12, selected')
+})
 
-for (const locale of ['en_US', 'ar_SA']) {
-  test(`nothing overlaps at any width: ${locale}`, async ({ player, page }) => {
-    for (const [control, ...texts] of [
-      [
-        'HeroMessage',
-        'A world that never closes',
-        'Pressed: nothing',
-        'Open a world',
-        'Ask me later',
-      ],
-      ['SideMenu', 'Play', 'Advanced', 'Cheats', 'Servers', 'Load the menu again'],
-    ]) {
-      await player.open(control, { locale })
-      await page.evaluate(() => (window.host.device.scaling.scalingModeOverride = 'fixed'))
-      for (const rem of [130, 100, 90, 69, 52]) {
-        await page.setViewportSize({ width: rem * 10, height: 720 })
-        await player.settle()
-        expect(await findCollisions(player, texts), `${control} at ${rem} rem`).toEqual([])
-      }
-    }
-  })
-}
+test('a panel slides to what was chosen, and back to where one was', async ({ player, page }) => {
+  await player.open('SlidingNavigationPane')
+  const says = listenFor(player)
+  await says('Learn more . Three topics . Building . Button . 1 of 3')
+  await player.pad('DOWN', 'A')
+  await says('Mining . Back button')
+  await expect(page.getByText(/^Take a light/)).toBeInViewport()
+  await player.pad('DOWN')
+  await says('Take a light with you, and remember the way you came. '.repeat(30).trim())
+  await player.pad('B')
+  await says('Mining . Button . 2 of 3')
+  await expect(page.getByText(/^Take a light/)).toHaveCount(0)
+  await expect(player.focused).toHaveText('Mining')
+})

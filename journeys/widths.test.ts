@@ -1,4 +1,4 @@
-import { expect, test } from './player'
+import { expect, test, type Player } from './player'
 
 /** Widths in rem on both sides of every point at which screens change their layout. */
 const WIDTHS = [130, 100, 90, 69, 52]
@@ -14,8 +14,14 @@ function findFaults(): string[] {
     range.selectNodeContents(walker.currentNode)
     // A text that is cut with an ellipsis ends where its box does.
     const isCut = getComputedStyle(parentElement).textOverflow === 'ellipsis'
-    const box = (isCut ? parentElement : range).getBoundingClientRect()
-    places.push({ text: textContent, box })
+    const { left, right, top, bottom } = (isCut ? parentElement : range).getBoundingClientRect()
+    // What is scrolled out of a list may lie where something else stands.
+    const list = parentElement.closest('[data-testid="scroll-view"]')?.getBoundingClientRect()
+    const start = Math.max(top, list?.top ?? top)
+    const end = Math.min(bottom, list?.bottom ?? bottom)
+    if (end > start) {
+      places.push({ text: textContent, box: new DOMRect(left, start, right - left, end - start) })
+    }
   }
   return places.flatMap(({ text, box }, index) => [
     ...(box.left < -1 || box.right > window.innerWidth + 1 ? [`${text} leaves the window`] : []),
@@ -30,17 +36,56 @@ function findFaults(): string[] {
   ])
 }
 
-for (const name of ['Grid', 'ListItem', 'Cards', 'DisplayPieces', 'NavigationBarLayout']) {
+const pages = [
+  'Grid',
+  'HeroMessage',
+  'SideMenu',
+  'ListItem',
+  'Cards',
+  'DisplayPieces',
+  'NavigationBarLayout',
+]
+
+async function openInRem(player: Player, name: string, locale = 'en_US') {
+  await player.open(name, { locale })
+  await player.page.evaluate(() => (window.host.device.scaling.scalingModeOverride = 'fixed'))
+}
+
+for (const name of pages) {
   for (const locale of ['en_US', 'ar_SA']) {
     test(`${name} at all widths in ${locale}`, async ({ player, page }) => {
-      await player.open(name, { locale })
-      await page.evaluate(() => {
-        window.host.device.scaling.scalingModeOverride = 'fixed'
-      })
+      await openInRem(player, name, locale)
       for (const width of WIDTHS) {
         await page.setViewportSize({ width: width * 10, height: 720 })
         await expect.poll(() => page.evaluate(findFaults), `${width} rem`).toEqual([])
       }
     })
   }
+}
+
+/** Pixels that an element keeps clear at its side, and how many rows two buttons take. */
+const paddingOf = (selector: string) => (player: Player) =>
+  player.page
+    .locator(selector)
+    .first()
+    .evaluate((element) => parseFloat(getComputedStyle(element).paddingLeft))
+const countButtonRows = async ({ page }: Player) => {
+  const [first, second] = await Promise.all(
+    ['Open a world', 'Ask me later'].map((name) => page.getByText(name).boundingBox()),
+  )
+  return first?.y === second?.y ? 1 : 2
+}
+
+for (const [name, measure, expected] of [
+  ['Grid', paddingOf('[class*="_grid_"]'), [24, 16, 16, 8, 8]],
+  ['SideMenu', paddingOf('[class*="_entry_"]'), [16, 16, 16, 8, 8]],
+  ['HeroMessage', countButtonRows, [2, 2, 1, 1, 1]],
+] as const) {
+  test(`${name} follows the window`, async ({ player, page }) => {
+    await openInRem(player, name)
+    for (const [index, width] of WIDTHS.entries()) {
+      await page.setViewportSize({ width: width * 10, height: 720 })
+      await expect.poll(() => measure(player), `${width} rem`).toBe(expected[index])
+    }
+  })
 }

@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './player'
+
+/** Milliseconds that the page itself needs for a frame; what else the machine does has no part. */
+const FRAME = 16
+
+const list = (page: Page) => page.getByTestId('scroll-view').first()
+const countElements = (page: Page) => list(page).locator('*').count()
+const opened = (page: Page) => page.getByText(/^Opened: /)
+
+/** The row in the middle of the list. */
+async function findMiddle(page: Page) {
+  const { x, y, width, height } = (await list(page).boundingBox())!
+  const place = { x: x + width / 2, y: y + height / 2 }
+  const name = await page.evaluate(
+    ({ x, y }) => document.elementFromPoint(x, y)?.closest('[data-focusable-id]')?.textContent,
+    place,
+  )
+  return { ...place, name }
+}
+
+/** Tells how long scripts, styles and layout have kept the page's thread busy since the last call. */
+async function startClock(page: Page) {
+  const session = await page.context().newCDPSession(page)
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  const parts = ['ScriptDuration', 'RecalcStyleDuration', 'LayoutDuration']
+  let before = 0
+  return async () => {
+    const { metrics } = await session.send('Performance.getMetrics')
+    const now = metrics.reduce(
+      (sum, { name, value }) => sum + (parts.includes(name) ? value : 0),
+      0,
+    )
+    const spent = (now - before) * 1000
+    before = now
+    return spent
+  }
+}
+
+test('down through five thousand rows', async ({ player, page }) => {
+  await player.open('SectionListVirtualized')
+  await player.pad('DOWN')
+  await expect(player.focused).toHaveText('Trophy 1.2')
+  const elements = await countElements(page)
+  const readClock = await startClock(page)
+  await readClock()
+
+  const costs: number[] = []
+  const names: (string | null)[] = []
+  for (let press = 0; press < 60; press++) {
+    await player.pad('DOWN')
+    costs.push(await readClock())
+    names.push(await player.focused.textContent())
+  }
+  const rows = Array.from({ length: 60 }, (_, index) => index + 2)
+  expect(names).toEqual(rows.map((row) => `Trophy ${Math.floor(row / 49) + 1}.${(row % 49) + 1}`))
+  expect(await countElements(page)).toBe(elements)
+  // A press takes two frames or more. Now and then one of them tidies up the page's memory.
+  const usual = costs.sort((a, b) => a - b).slice(0, -3)
+  expect(usual.at(-1)).toBeLessThan(FRAME)
+
+  await player.pad('A')
+  await expect(opened(page)).toHaveText('Opened: Trophy 2.13')
+})
+
+test('far down by wheel', async ({ player, page }) => {
+  await player.open('SectionListVirtualized')
+  const { x, y } = await findMiddle(page)
+  const elements = await countElements(page)
+  await page.mouse.move(x, y)
+  await page.mouse.wheel(0, 200_000)
+  await expect.poll(async () => (await findMiddle(page)).name).toMatch(/^Trophy \d\d\./)
+  const { name } = await findMiddle(page)
+  await page.mouse.click(x, y)
+  await expect(opened(page)).toHaveText(`Opened: ${name}`)
+  expect(await countElements(page)).toBe(elements)
+})
+
+test.describe('touch', () => {
+  test.use({ hasTouch: true })
+
+  test('on by finger', async ({ player, page }) => {
+    await player.open('SectionListVirtualized')
+    const { x, y, name: first } = await findMiddle(page)
+    await page.touchscreen.tap(x, y)
+    await expect(opened(page)).toHaveText(`Opened: ${first}`)
+    const elements = await countElements(page)
+    const finger = await page.context().newCDPSession(page)
+    await finger.send('Input.synthesizeScrollGesture', { x, y, yDistance: -3000, speed: 8000 })
+    const { name } = await findMiddle(page)
+    expect(name).not.toBe(first)
+    await page.touchscreen.tap(x, y)
+    await expect(opened(page)).toHaveText(`Opened: ${name}`)
+    expect(await countElements(page)).toBe(elements)
+  })
+})
