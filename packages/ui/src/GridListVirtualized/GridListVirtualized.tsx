@@ -112,7 +112,7 @@ export function GridListVirtualized<T>({
       // Focus moves with the right stick instead: it always stays on a row that exists.
       shouldScrollWithAnalog={false}
     >
-      {header && <div className={styles.header}>{header}</div>}
+      {header}
       <Mount when={isEmpty}>
         <DeferredMount>{emptyMessage}</DeferredMount>
       </Mount>
