@@ -9,6 +9,7 @@ export default async function test() {
   const chromium = ensureChromium()
   await Promise.all([
     run('tsc', ['--noEmit']),
+    run('tsc', ['--noEmit', '-p', 'tsconfig.pages.json']),
     run('eslint', ['.', '--max-warnings=0', '--cache', '--cache-location=.cache/eslint']),
     run('prettier', [
       '--check',

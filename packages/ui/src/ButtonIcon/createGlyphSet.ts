@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit'
 import { ButtonType } from '@pallix/navigation-focus-tree'
 import shared from './glyphs.module.css'
 
@@ -48,11 +49,8 @@ export function createGlyphSet(
     [ButtonType.RIGHT_TRIGGER]: ['RT', trigger],
   }
   return {
-    ...Object.fromEntries(
-      Object.entries(glyphs).map(([button, [picture, size]]) => [
-        button,
-        [shared.iconSize, own[picture], classOf(size)].join(' '),
-      ]),
+    ...mapValues(glyphs, ([picture, size]) =>
+      [shared.iconSize, own[picture], classOf(size)].join(' '),
     ),
     // A set without such a class looks the same in every size.
     large: own.large ?? '',

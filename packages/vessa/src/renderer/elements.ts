@@ -1,25 +1,15 @@
 const SVG = 'http://www.w3.org/2000/svg'
 
+const shapes = [
+  ...['circle', 'ellipse', 'line', 'path', 'rect', 'svg', 'foreignObject', 'use', 'polyline'],
+  ...['polygon', 'linearGradient', 'radialGradient', 'stop', 'pattern'],
+]
+
 /** Kinds drawn in the SVG namespace, with the name of their element. */
 const fastTypeMapSVG = new Map<string, string>([
   ['fast-svg-text', 'text'],
-  ...['text', 'symbol', 'g', 'defs'].map((name) => [name, name] as const),
-  ...[
-    'circle',
-    'ellipse',
-    'line',
-    'path',
-    'rect',
-    'svg',
-    'foreignObject',
-    'use',
-    'polyline',
-    'polygon',
-    'linearGradient',
-    'radialGradient',
-    'stop',
-    'pattern',
-  ].flatMap((name) => [[name, name] as const, [`fast-${name}`, name] as const]),
+  ...['text', 'symbol', 'g', 'defs', ...shapes].map((name) => [name, name] as const),
+  ...shapes.map((name) => [`fast-${name}`, name] as const),
 ])
 
 const fastTypeMapHTML = new Map<string, string>(
