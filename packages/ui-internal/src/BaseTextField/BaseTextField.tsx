@@ -71,12 +71,7 @@ export function BaseTextField({
   ...callbacks
 }: BaseTextFieldProps) {
   const isDisabled = useFacetUnwrap(disabled) === true
-  const { t, input, isEditing, ...entry } = useTextEntry(
-    callbacks,
-    value,
-    label,
-    isDisabled,
-  )
+  const { t, input, isEditing, ...entry } = useTextEntry(callbacks, value, label, isDisabled)
   const wrapper = useRef<Element>(null)
   const colors = useSemanticColors(role)
   const { dimmest } = useSemanticVariants()
