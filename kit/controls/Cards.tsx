@@ -1,4 +1,5 @@
 import { Card, DetailedCard, Grid, Typography } from '@pallix/ui'
+import { ScrollView } from '@pallix/ui-internal'
 import { IconEdit } from '@pallix/ui-icons'
 import { Image, Spacing } from '@pallix/ui-primitive'
 import { useFacetMap, useFacetState } from '@pallix/vessa'
@@ -12,7 +13,7 @@ export default function Cards() {
   const [pressed, setPressed] = useFacetState('nothing')
   return (
     <Ground>
-      <fast-div style={{ width: '100%' }}>
+      <ScrollView>
         <Grid nonFullScreen>
           <Typography type="body">
             {useFacetMap((name) => `Pressed: ${name}`, [], [pressed])}
@@ -69,7 +70,7 @@ export default function Cards() {
             ))}
           </Grid.Row>
         </Grid>
-      </fast-div>
+      </ScrollView>
     </Ground>
   )
 }

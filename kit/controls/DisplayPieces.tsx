@@ -13,6 +13,7 @@ import {
   Typography,
   Window,
 } from '@pallix/ui'
+import { ScrollView } from '@pallix/ui-internal'
 import { IconClock, IconHeartWhite, IconPlayerOnline } from '@pallix/ui-icons'
 import { Spacing } from '@pallix/ui-primitive'
 import type { Role } from '@pallix/semantic-tokens'
@@ -29,7 +30,7 @@ const tints = ['successTint', 'noticeTint', 'destructiveTint', 'informativeTint'
 export default function DisplayPieces() {
   return (
     <Ground>
-      <fast-div style={{ width: '100%' }}>
+      <ScrollView>
         <Grid nonFullScreen>
           <Grid.Row>
             <Grid.Column wideSize={4} narrowSize={8}>
@@ -43,7 +44,7 @@ export default function DisplayPieces() {
             </Grid.Column>
           </Grid.Row>
         </Grid>
-      </fast-div>
+      </ScrollView>
     </Ground>
   )
 }

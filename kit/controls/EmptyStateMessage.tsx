@@ -1,4 +1,6 @@
 import { EmptyStateMessage, type EmptyStateMessageButton } from '@pallix/ui'
+import { ScrollView } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
 import { useFacetState } from '@pallix/vessa'
 import { Ground } from '../Ground'
 import styles from './controls.module.css'
@@ -21,29 +23,29 @@ export default function EmptyStateMessages() {
     })
   return (
     <Ground>
-      <fast-div className={styles.wide}>
+      <ScrollView>
         <EmptyStateMessage
           title="No worlds yet"
           text="Worlds that you create or join show here."
           imgSrc={scene}
           imgClass={styles.picture}
         />
-      </fast-div>
-      <fast-div className={styles.wide}>
+        <Spacing size={4} />
         <EmptyStateMessage
           title="You are offline"
           text="Connect to the internet to see what your friends are building."
           buttons={buttons}
           role="neutral"
         />
-      </fast-div>
-      <fast-div className={styles.column}>
-        <EmptyStateMessage
-          borderless
-          text="Only a text, and a way on."
-          buttons={[{ text: 'Add buttons above', onClick: add }]}
-        />
-      </fast-div>
+        <Spacing size={4} />
+        <fast-div className={styles.column}>
+          <EmptyStateMessage
+            borderless
+            text="Only a text, and a way on."
+            buttons={[{ text: 'Add buttons above', onClick: add }]}
+          />
+        </fast-div>
+      </ScrollView>
     </Ground>
   )
 }

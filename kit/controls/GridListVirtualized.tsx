@@ -50,14 +50,14 @@ interface WorldProps {
 }
 
 function World({ name, isHidden, onOpen }: WorldProps) {
-  const { background, text } = useSemanticColors('neutral')
+  const { background, border, text } = useSemanticColors('neutral')
   const open = () => {
     const current = name.get()
     if (typeof current === 'string') onOpen(current)
   }
   return (
     <InteractivePrimitive
-      className={clsx(styles.cell, background.interactive, text.interactive)}
+      className={clsx(styles.cell, background.interactive, border.base, text.interactive)}
       classNameFocused={focusClass}
       style={{ visibility: useFacetMap((isHidden) => (isHidden ? 'hidden' : ''), [], [isHidden]) }}
       hidden={isHidden}

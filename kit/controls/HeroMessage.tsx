@@ -1,4 +1,4 @@
-import { HeroMessage, Typography } from '@pallix/ui'
+import { GlassPane, HeroMessage, Typography } from '@pallix/ui'
 import { useRouterAPI } from '@pallix/router'
 import { Image, Spacing } from '@pallix/ui-primitive'
 import { useFacetMap, useFacetState } from '@pallix/vessa'
@@ -13,34 +13,36 @@ export default function HeroMessages() {
   const { goBack } = useRouterAPI()
   const [pressed, setPressed] = useFacetState('nothing')
   return (
-    <HeroMessage
-      title="A world that never closes"
-      narrationSuffix="Introduction"
-      leftContent={
-        <>
-          <Image src={scene} imageRendering="pixelated" className={styles.wide} />
-          <Spacing size={4} />
-          <Typography type="captionShort" align="center">
-            {useFacetMap((name) => `Pressed: ${name}`, [], [pressed])}
-          </Typography>
-        </>
-      }
-      rightContent={
-        <HeroMessage.Content>
-          {Array.from({ length: 6 }, (_, index) => (
-            <fast-div key={index}>
-              <Typography type="captionLong">{paragraph}</Typography>
-              <Spacing size={4} />
-            </fast-div>
-          ))}
-        </HeroMessage.Content>
-      }
-      buttons={[
-        { children: 'Open a world', variant: 'primary', onClick: () => setPressed('open') },
-        { children: 'Ask me later', onClick: () => setPressed('later') },
-      ]}
-      shouldEnumerateButtons
-      onGoBack={goBack}
-    />
+    <GlassPane>
+      <HeroMessage
+        title="A world that never closes"
+        narrationSuffix="Introduction"
+        leftContent={
+          <>
+            <Image src={scene} imageRendering="pixelated" className={styles.wide} />
+            <Spacing size={4} />
+            <Typography type="captionShort" align="center">
+              {useFacetMap((name) => `Pressed: ${name}`, [], [pressed])}
+            </Typography>
+          </>
+        }
+        rightContent={
+          <HeroMessage.Content>
+            {Array.from({ length: 6 }, (_, index) => (
+              <fast-div key={index}>
+                <Typography type="captionLong">{paragraph}</Typography>
+                <Spacing size={4} />
+              </fast-div>
+            ))}
+          </HeroMessage.Content>
+        }
+        buttons={[
+          { children: 'Open a world', variant: 'primary', onClick: () => setPressed('open') },
+          { children: 'Ask me later', onClick: () => setPressed('later') },
+        ]}
+        shouldEnumerateButtons
+        onGoBack={goBack}
+      />
+    </GlassPane>
   )
 }

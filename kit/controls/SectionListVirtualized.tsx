@@ -39,7 +39,7 @@ interface TrophyProps {
 }
 
 function Trophy({ entry, onOpen }: TrophyProps) {
-  const { background, text } = useSemanticColors('neutral')
+  const { background, border, text } = useSemanticColors('neutral')
   const name = useFacetMap((entry) => (entry.isHeader ? NO_VALUE : entry.data), [], [entry])
   const open = () => {
     const current = entry.get()
@@ -47,7 +47,7 @@ function Trophy({ entry, onOpen }: TrophyProps) {
   }
   return (
     <InteractivePrimitive
-      className={clsx(styles.cell, background.interactive, text.interactive)}
+      className={clsx(styles.cell, background.interactive, border.base, text.interactive)}
       classNameFocused={focusClass}
       narrationText={name}
       inputLegend="Open"

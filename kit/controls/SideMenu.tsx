@@ -1,4 +1,4 @@
-import { Grid, SideMenu, Button, Typography, type SideMenuItemProps } from '@pallix/ui'
+import { GlassPane, Grid, SideMenu, Button, Typography, type SideMenuItemProps } from '@pallix/ui'
 import { Panel } from '@pallix/ui-internal'
 import { IconClock, IconSettings } from '@pallix/ui-icons'
 import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
@@ -18,53 +18,55 @@ export default function SideMenus() {
   const [chosen, setChosen] = useFacetState('General')
   const [isLoading, setIsLoading] = useFacetState(false)
   return (
-    <Grid>
-      <Grid.Row fullHeight>
-        <Grid.Column wideSize={4} narrowSize={3}>
-          <SideMenu
-            gamepadAlias="menu"
-            narrationPrefix="World settings"
-            footer="Version 1"
-            loading={isLoading}
-          >
-            <SideMenu.Item>
-              <Button variant="primary" inputLegend="Play">
-                Play
-              </Button>
-              <Spacing size={4} />
-            </SideMenu.Item>
-            <SideMenu.ItemList
-              items={settings}
-              renderItem={({ item }) => (
-                <Setting name={item} chosen={chosen} onChoose={setChosen} />
-              )}
-            />
-            <SideMenu.Divider label="Servers" />
-            <SideMenu.ItemList
-              items={servers}
-              initialGamepadIndex={4}
-              renderItem={(props) => <Server {...props} chosen={chosen} onChoose={setChosen} />}
-            />
-          </SideMenu>
-        </Grid.Column>
-        <Grid.Column wideSize={8} narrowSize={5}>
-          <Spacing size={2} />
-          <Panel border>
-            <Typography type="header5A">{chosen}</Typography>
-            <Spacing size={4} />
-            <Button
-              inputLegend="Load"
-              onClick={() => {
-                setIsLoading(true)
-                setTimeout(() => setIsLoading(false), 2000)
-              }}
+    <GlassPane>
+      <Grid>
+        <Grid.Row fullHeight>
+          <Grid.Column wideSize={4} narrowSize={3}>
+            <SideMenu
+              gamepadAlias="menu"
+              narrationPrefix="World settings"
+              footer="Version 1"
+              loading={isLoading}
             >
-              Load the menu again
-            </Button>
-          </Panel>
-        </Grid.Column>
-      </Grid.Row>
-    </Grid>
+              <SideMenu.Item>
+                <Button variant="primary" inputLegend="Play">
+                  Play
+                </Button>
+                <Spacing size={4} />
+              </SideMenu.Item>
+              <SideMenu.ItemList
+                items={settings}
+                renderItem={({ item }) => (
+                  <Setting name={item} chosen={chosen} onChoose={setChosen} />
+                )}
+              />
+              <SideMenu.Divider label="Servers" />
+              <SideMenu.ItemList
+                items={servers}
+                initialGamepadIndex={4}
+                renderItem={(props) => <Server {...props} chosen={chosen} onChoose={setChosen} />}
+              />
+            </SideMenu>
+          </Grid.Column>
+          <Grid.Column wideSize={8} narrowSize={5}>
+            <Spacing size={2} />
+            <Panel border>
+              <Typography type="header5A">{chosen}</Typography>
+              <Spacing size={4} />
+              <Button
+                inputLegend="Load"
+                onClick={() => {
+                  setIsLoading(true)
+                  setTimeout(() => setIsLoading(false), 2000)
+                }}
+              >
+                Load the menu again
+              </Button>
+            </Panel>
+          </Grid.Column>
+        </Grid.Row>
+      </Grid>
+    </GlassPane>
   )
 }
 
