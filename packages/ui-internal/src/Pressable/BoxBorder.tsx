@@ -28,11 +28,13 @@ export type BoxBorderProps = Pick<
   | 'onClick'
   | 'onFocusChanged'
   | 'onHoverChanged'
+  | 'onMouseDown'
   | 'onPressChanged'
   | 'soundEffectHovered'
   | 'soundEffectFocused'
   | 'soundEffectPressed'
   | 'pressDuration'
+  | 'touchDetectionDelay'
   | 'narrationText'
   | 'getNarrationText'
 >

@@ -14,12 +14,7 @@ import styles from './Pressable.module.css'
 
 export interface PressableProps extends Omit<
   BoxBorderProps,
-  | 'children'
-  | 'className'
-  | 'classNamePressed'
-  | 'classNameDisabled'
-  | 'onPressChanged'
-  | 'innerRef'
+  'children' | 'className' | 'classNamePressed' | 'classNameDisabled' | 'onPressChanged'
 > {
   /** The role whose colours, sounds and textures it takes. */
   variant: InheritableRole

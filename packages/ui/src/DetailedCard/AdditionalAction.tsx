@@ -6,10 +6,13 @@ import styles from './DetailedCard.module.css'
 export interface DetailedCardAdditionalActionProps extends Pick<
   PressableProps,
   | 'onClick'
+  | 'onMouseDown'
   | 'inputLegend'
   | 'narrationText'
   | 'gamepadAlias'
   | 'focusGridIndex'
+  | 'innerRef'
+  | 'touchDetectionDelay'
   | 'soundEffectPressed'
   | 'disabled'
 > {
