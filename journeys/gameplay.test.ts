@@ -48,25 +48,24 @@ test('the world darkens slowly, and the screen fades in again after the game men
   player,
 }) => {
   await player.open(WORLD, { page: 'gameplay' })
-  await player.page.evaluate(async () => {
-    const { host } = window
-    /** Until something that holds the death message begins to change its look. */
-    const transition = (property: string) =>
-      new Promise<void>((resolve) =>
-        document.addEventListener('transitionrun', ({ propertyName, target }) => {
-          const isIt = (target as Element).textContent?.includes('You died!')
-          if (isIt && propertyName === property) resolve()
+  /** Waits until what holds the death message begins to change its look. */
+  const transition = (step: 'die' | 'goBack', property: string) =>
+    player.page.evaluate(
+      ([step, property]) =>
+        new Promise<void>((resolve) => {
+          document.addEventListener('transitionrun', ({ propertyName, target }) => {
+            const isIt = (target as Element).textContent?.includes('You died!')
+            if (isIt && propertyName === property) resolve()
+          })
+          if (step === 'die') window.host.life.die()
+          else window.host.history.goBack()
         }),
-      )
-    const darkens = transition('background-size')
-    host.life.die()
-    await darkens
-    host.history.push('/gameplay/menu', '')
-    await new Promise((resolve) => setTimeout(resolve, 100))
-    const fadesIn = transition('opacity')
-    host.history.goBack()
-    await fadesIn
-  })
+      [step, property],
+    )
+  await transition('die', 'background-size')
+  await player.page.evaluate(() => window.host.history.push('/gameplay/menu', ''))
+  await expect(player.page.getByText('You died!')).toBeHidden()
+  await transition('goBack', 'opacity')
 })
 
 test('a hardcore death by mouse', async ({ player }) => {
@@ -107,27 +106,34 @@ test('who dies again before the page hears of the return can still respawn', asy
 test('no screen stays whose reason came and went before the page heard of it', async ({
   player,
 }) => {
+  /** Once the page has gone back, and long before the game's answer. */
+  const onReturn = (event: 'death' | 'nap') =>
+    player.page.evaluate(
+      (event) =>
+        new Promise<void>((resolve) => {
+          const { history, life, bed } = window.host
+          // Frames could come too late.
+          const timer = setInterval(() => {
+            if (history.list.length > 1) return
+            clearInterval(timer)
+            if (event === 'death') life.die()
+            else bed.sleep()
+            life.revive()
+            bed.state.isPlayerSleeping = false
+            resolve()
+          })
+        }),
+      event,
+    )
   await player.open(WORLD, { page: 'gameplay', late: 300 })
   await die(player)
   await player.control('Respawn').click()
-  await player.page.waitForFunction(() => {
-    const { history, life } = window.host
-    const isBack = history.list.length === 1
-    if (isBack) life.die()
-    if (isBack) life.revive()
-    return isBack
-  })
+  await onReturn('death')
   await expect.poll(() => player.path).toBe(WORLD)
 
   await player.page.evaluate(() => window.host.bed.sleep())
   await player.control('Leave bed').click()
-  await player.page.waitForFunction(() => {
-    const { history, bed } = window.host
-    const isBack = history.list.length === 1
-    if (isBack) bed.sleep()
-    if (isBack) bed.state.wakeUp()
-    return isBack
-  })
+  await onReturn('nap')
   await expect.poll(() => player.path).toBe(WORLD)
 })
 
