@@ -43,6 +43,9 @@ export type Host = typeof host
 
 placeholder(game, history)
 
+// Pages lie over the game's own picture; where they draw nothing, it shows.
+document.documentElement.style.background = '#24303c'
+
 for (const name of address.get('situation')?.split(',') ?? []) host.set(name)
 
 Object.assign(window, { engine: game.engine, host })
