@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { useEffect, useLayoutEffect } from 'react'
 import type { Facet } from '@pallix/vessa'
 import { createFacet, Mount, render, useFacetUnwrap } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import {
   DeferredMount,
@@ -39,11 +40,9 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-const effects = () => new Promise((resolve) => setTimeout(resolve))
-
 /** Draws one frame and tells what the page shows then. */
-async function frame() {
-  await effects()
+function frame() {
+  runEffects()
   const due = [...frames.values()]
   frames.clear()
   for (const callback of due) callback(now)
@@ -81,11 +80,11 @@ describe('DeferredMount', () => {
     ['after a dear one in the next frame', [20, 0, 0], ['a', 'abc']],
     ['only what fits if it costs like the last one', [10, 0, 0], ['a', 'abc']],
     ['as long as the budget lasts', [5, 5, 5, 5], ['abc', 'abcd']],
-  ])('mounts %s', async (_, costs, expected) => {
+  ])('mounts %s', (_, costs, expected) => {
     provide(costs.map((cost, index) => deferred('abcd'[index], cost)))
     expect(root.textContent).toBe('')
-    for (const text of expected) expect(await frame()).toBe(text)
-    await effects()
+    for (const text of expected) expect(frame()).toBe(text)
+    runEffects()
     expect(frames.size).toBe(0)
   })
 
@@ -103,7 +102,7 @@ describe('DeferredMount', () => {
 })
 
 describe('DeferredMountWithCallback', () => {
-  it('holds up the queue until a child reports', async () => {
+  it('holds up the queue until a child reports', () => {
     provide([
       deferred('a'),
       <DeferredMountWithCallback key="R">
@@ -111,23 +110,23 @@ describe('DeferredMountWithCallback', () => {
       </DeferredMountWithCallback>,
       deferred('b'),
     ])
-    expect(await frame()).toBe('aR')
-    expect(await frame()).toBe('aR')
+    expect(frame()).toBe('aR')
+    expect(frame()).toBe('aR')
     report()
-    expect(await frame()).toBe('aRb')
+    expect(frame()).toBe('aRb')
   })
 
-  it('goes on in the same frame after a report from within', async () => {
+  it('goes on in the same frame after a report from within', () => {
     provide([
       <DeferredMountWithCallback key="R">
         <Reporting at="layout" />
       </DeferredMountWithCallback>,
       deferred('b'),
     ])
-    expect(await frame()).toBe('Rb')
+    expect(frame()).toBe('Rb')
   })
 
-  it('is passed over when it leaves before its turn', async () => {
+  it('is passed over when it leaves before its turn', () => {
     const isWanted = createFacet({ initialValue: true })
     provide([
       deferred('a', 20),
@@ -138,13 +137,13 @@ describe('DeferredMountWithCallback', () => {
       </Mount>,
       deferred('b'),
     ])
-    expect(await frame()).toBe('a')
+    expect(frame()).toBe('a')
     isWanted.set(false)
     // Its turn would never end: nobody is left to report.
-    expect(await frame()).toBe('ab')
+    expect(frame()).toBe('ab')
   })
 
-  it('gives its turn back when it leaves without a report', async () => {
+  it('gives its turn back when it leaves without a report', () => {
     const isWanted = createFacet({ initialValue: true })
     provide([
       <Mount key="R" when={isWanted}>
@@ -154,13 +153,13 @@ describe('DeferredMountWithCallback', () => {
       </Mount>,
       deferred('b'),
     ])
-    expect(await frame()).toBe('R')
+    expect(frame()).toBe('R')
     isWanted.set(false)
-    expect(await frame()).toBe('b')
+    expect(frame()).toBe('b')
   })
 })
 
-it('useIsDeferring is true until the queue has been emptied once', async () => {
+it('useIsDeferring is true until the queue has been emptied once', () => {
   const isLateWanted = createFacet({ initialValue: false })
   const seen: boolean[] = []
   function Watcher() {
@@ -176,25 +175,25 @@ it('useIsDeferring is true until the queue has been emptied once', async () => {
       {deferred('c')}
     </Mount>,
   ])
-  await frame()
+  frame()
   expect(seen).toEqual([true])
-  await frame()
+  frame()
   expect(seen).toEqual([true, false])
   isLateWanted.set(true)
-  expect(await frame()).toBe('abc')
+  expect(frame()).toBe('abc')
   expect(seen).toEqual([true, false])
 })
 
-it('goes on with what others mount at the news that all is mounted', async () => {
+it('goes on with what others mount at the news that all is mounted', () => {
   const Late = () => (useFacetUnwrap(useIsDeferring()) === true ? null : deferred('b'))
   // A second listener, so that the first one's child queues up while the news is still going round.
   const Sign = () => <>{String(useFacetUnwrap(useIsDeferring()))}</>
   provide([deferred('a'), <Late key="late" />, <Sign key="sign" />])
-  expect(await frame()).toBe('afalse')
-  expect(await frame()).toBe('abfalse')
+  expect(frame()).toBe('afalse')
+  expect(frame()).toBe('abfalse')
 })
 
-it('PauseMountProvider pauses only until it has once resumed', async () => {
+it('PauseMountProvider pauses only until it has once resumed', () => {
   const Paused = () => <>{String(useIsPaused())}</>
   const paused = createFacet({ initialValue: true })
   const Screen = () => (
@@ -205,7 +204,7 @@ it('PauseMountProvider pauses only until it has once resumed', async () => {
   render(<Screen />, root)
   expect(root.textContent).toBe('true')
   paused.set(false)
-  await effects()
+  runEffects()
   expect(root.textContent).toBe('false')
   paused.set(true)
   expect(root.textContent).toBe('false')

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { createFacet, render, type Facet } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import { describe, expect, it } from 'vitest'
 import { useContext } from 'react'
 import {
@@ -51,14 +52,14 @@ describe('current pointer and focus input', () => {
     ['prefers what was used', Platform.PS5, KEYBOARD, [], ['Keyboard']],
   ])('%s', (_, platform, lastInput, pointer, focus) => {
     const { yes } = setup(platform, lastInput)
-    settle()
+    runEffects()
     expect(yes('isPointerInput')).toEqual(pointer)
     expect(yes('isFocusInput')).toEqual([...focus, 'Available'])
   })
 
   it('follows each kind of its own, and a motion controller is neither', () => {
     const { last, yes } = setup(Platform.WIN32)
-    settle()
+    runEffects()
     last.set(TOUCH)
     expect([yes('isPointerInput'), yes('isFocusInput')]).toEqual([
       ['Touch', 'Available'],
@@ -97,13 +98,10 @@ it('can be read while the first render is still going on', () => {
 
 it('shows the mouse pointer only while the mouse is in use', () => {
   const { last } = setup()
-  settle()
+  runEffects()
   expect(document.body.style.cursor).toBe('none')
   last.set(MOUSE)
   expect(document.body.style.cursor).toBe('auto')
   last.set(TOUCH)
   expect(document.body.style.cursor).toBe('none')
 })
-
-/** A render runs what the one before it has left to do after drawing. */
-const settle = () => render(null, document.createElement('div'))()

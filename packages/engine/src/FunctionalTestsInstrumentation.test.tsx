@@ -5,6 +5,7 @@ import { expect, it, vi } from 'vitest'
 import { InputMethod } from '@pallix/device-information'
 import { useFocus } from '@pallix/gamepad-visual'
 import { render, SharedFacetDriverProvider } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import { requestFacet } from './facetDriver'
 import { FunctionalTestsInstrumentation, InputMode } from './FunctionalTestsInstrumentation'
 import { GamepadEngineProvider } from './providers'
@@ -31,10 +32,7 @@ function ask(event: string, ...args: unknown[]) {
   return out.value
 }
 
-/** Lets effects run. */
-const settle = () => new Promise((resolve) => setTimeout(resolve, 10))
-
-it("answers the game's tests while it is mounted", async () => {
+it("answers the game's tests while it is mounted", () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {})
   const input = { currentInputType: InputMethod.MOUSE, swapABButtons: true, swapXYButtons: false }
   bridge.facets = {
@@ -52,7 +50,7 @@ it("answers the game's tests while it is mounted", async () => {
     </SharedFacetDriverProvider>,
     document.body,
   )
-  await settle()
+  runEffects()
   expect(ask('core:test:getFocusedId')).toBe('play')
   expect(ask('core:test:getElement', 'the "play" button')).toMatchObject({
     textContent: 'Play',
@@ -68,6 +66,6 @@ it("answers the game's tests while it is mounted", async () => {
   ])
 
   unmount()
-  await settle()
+  runEffects()
   expect(ask('core:test:getFocusedId')).toBeUndefined()
 })

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import type { ReactNode } from 'react'
 import { createFacet, Mount, render } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import { Unwrap } from '@pallix/vessa/Unwrap'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { ModalManager, registerModal, useHideModal } from '.'
@@ -13,9 +14,6 @@ beforeEach(() => {
 })
 
 afterEach(() => vi.restoreAllMocks())
-
-/** Shown modals enter the stack once the screen has been drawn. */
-const drawn = () => new Promise((resolve) => setTimeout(resolve))
 
 interface NoticeProps {
   text?: string
@@ -73,7 +71,7 @@ describe('modals that are shown by a call', () => {
 describe('modals that a screen declares', () => {
   const show = (node: ReactNode) => render(<ModalManager>{node}</ModalManager>, root)
 
-  it('follow their props, also while another covers them, and leave with the screen', async () => {
+  it('follow their props, also while another covers them, and leave with the screen', () => {
     // In development React warns of props that are handed over during a render, as they must be.
     vi.spyOn(console, 'error').mockImplementation(() => {})
     const text = createFacet({ initialValue: '1' })
@@ -89,34 +87,34 @@ describe('modals that a screen declares', () => {
         </Mount>
       </>,
     )
-    await drawn()
+    runEffects()
     expect(root.textContent).toBe('A:1')
     text.set('2')
     expect(root.textContent).toBe('A:2')
     isB.set(true)
-    await drawn()
+    runEffects()
     text.set('3')
     expect(root.textContent).toBe('B:empty')
     isB.set(false)
-    await drawn()
+    runEffects()
     expect(root.textContent).toBe('A:3')
     isB.set(true)
-    await drawn()
+    runEffects()
     isA.set(false)
-    await drawn()
+    runEffects()
     expect(root.textContent).toBe('B:empty')
     isB.set(false)
-    await drawn()
+    runEffects()
     expect(root.textContent).toBe('')
   })
 
-  it('are not drawn again for equal props', async () => {
+  it('are not drawn again for equal props', () => {
     const count = createFacet({ initialValue: 0 })
     show(<Unwrap data={count}>{() => <A.Component text="same" />}</Unwrap>)
-    await drawn()
+    runEffects()
     const before = drawings
     count.set(1)
-    await drawn()
+    runEffects()
     expect(drawings).toBe(before)
   })
 

@@ -2,6 +2,7 @@
 import type { ReactNode } from 'react'
 import type { WritableFacet } from '@pallix/vessa'
 import { createFacet, Mount, render } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import { Unwrap } from '@pallix/vessa/Unwrap'
 import { beforeEach, describe, expect, it } from 'vitest'
 import {
@@ -17,9 +18,10 @@ beforeEach(() => {
   sent = []
 })
 
-/** Lets effects run and a frame pass, and tells what was sent meanwhile. */
+/** Lets effects run and frames pass, and tells what was sent meanwhile. */
 async function sentNow() {
-  await new Promise((resolve) => setTimeout(resolve, 40))
+  runEffects()
+  for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame)
   return sent.splice(0)
 }
 

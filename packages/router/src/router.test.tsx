@@ -2,6 +2,7 @@
 import { useEffect } from 'react'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { createFacet, NO_VALUE, render, useFacetEffect, useFacetMap } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import {
   Redirect,
   Route,
@@ -40,12 +41,9 @@ let log: string[] = []
 let apis: Record<string, RouterAPI> = {}
 let unmount = () => {}
 
-/** Lets React run the effects that wait for the screen to be drawn. */
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
-
-const show = async (list: string[], action = 'PUSH') => {
+const show = (list: string[], action = 'PUSH') => {
   state.set({ length: list.length, action, list: list.map(location) })
-  await settle()
+  runEffects()
 }
 
 const screen = (name: string) =>
@@ -82,9 +80,9 @@ beforeEach(() => {
   vi.clearAllMocks()
   state.setWithCallback(() => NO_VALUE)
 })
-afterEach(async () => {
+afterEach(() => {
   unmount()
-  await settle()
+  runEffects()
 })
 
 describe('Switch', () => {
@@ -92,37 +90,37 @@ describe('Switch', () => {
   const Second = screen('second')
   const legend = <fast-p key="legend">legend</fast-p>
 
-  it('shows the first match only, and other children beside any match', async () => {
+  it('shows the first match only, and other children beside any match', () => {
     mount([
       <Redirect key="0" from="/old/:id" to="/play/:id/new" />,
       <Route key="1" route="/play/servers/add" component={First} transitionComponent={Plain} />,
       <Route key="2" route="/play/:id/:x?" component={Second} transitionComponent={Plain} />,
       legend,
     ])
-    await settle()
+    runEffects()
     expect(document.body.textContent).toBe('')
     expect(onNotFound).not.toHaveBeenCalled()
 
-    await show(['/play/servers/add'])
+    show(['/play/servers/add'])
     expect(document.body.textContent).toBe('firstlegend')
-    await show(['/play/a%20b'], 'REPLACE')
+    show(['/play/a%20b'], 'REPLACE')
     expect(log).toContain('second active, on top, a%20b')
-    await show(['/old/7'])
+    show(['/old/7'])
     expect(api.replace.mock.calls).toEqual([['/play/7/new']])
   })
 
-  it('reports a run of unmatched pathnames once', async () => {
+  it('reports a run of unmatched pathnames once', () => {
     mount([<Route key="1" route="/a" component={First} transitionComponent={Plain} />, legend])
-    await show(['/x'])
-    await show(['/x', '/y'])
+    show(['/x'])
+    show(['/x', '/y'])
     expect(onNotFound).toHaveBeenCalledTimes(1)
     expect(document.body.textContent).toBe('')
-    await show(['/a'])
-    await show(['/a', '/y'])
+    show(['/a'])
+    show(['/a', '/y'])
     expect(onNotFound).toHaveBeenCalledTimes(2)
   })
 
-  it('follows a change of the query without rendering', async () => {
+  it('follows a change of the query without rendering', () => {
     const queries: string[] = []
     const renders = vi.fn()
     const Reader = () => {
@@ -131,9 +129,9 @@ describe('Switch', () => {
       return null
     }
     mount(<Route route="/a" component={Reader} transitionComponent={Plain} />)
-    await show(['/a?q=1'])
-    await show(['/a?q=1'])
-    await show(['/a?q=2'])
+    show(['/a?q=1'])
+    show(['/a?q=1'])
+    show(['/a?q=2'])
     expect(queries).toEqual(['1', '2'])
     expect(renders).toHaveBeenCalledTimes(1)
   })
@@ -144,11 +142,11 @@ describe('Redirect', () => {
     { query: '?zuid=123', keepQuery: true, to: '/profile/overview?zuid=123' },
     { query: '', keepQuery: true, to: '/profile/overview' },
     { query: '?zuid=123', keepQuery: false, to: '/profile/overview' },
-  ])('takes "$query" along when told to ($keepQuery)', async ({ query, keepQuery, to }) => {
+  ])('takes "$query" along when told to ($keepQuery)', ({ query, keepQuery, to }) => {
     mount(<Redirect from="/profile" to="/profile/overview" keepQuery={keepQuery} />)
-    await show([`/profile${query}`])
+    show([`/profile${query}`])
     // Still there, since the game has not answered yet; another query is no reason to go again.
-    await show(['/profile?other=1'])
+    show(['/profile?other=1'])
     expect(api.replace.mock.calls).toEqual([[to]])
   })
 })
@@ -161,13 +159,13 @@ describe('Route', () => {
     <Route key="2" route="/detail" component={Other} transitionComponent={Plain} />,
   ]
 
-  it('keeps a screen that was left by a push, with its parameters but without its navigation', async () => {
+  it('keeps a screen that was left by a push, with its parameters but without its navigation', () => {
     mount(routes({}))
-    await show(['/list/1'])
+    show(['/list/1'])
     apis.list.push('/detail')
     expect(api.push).toHaveBeenCalledTimes(1)
 
-    await show(['/list/1', '/detail'])
+    show(['/list/1', '/detail'])
     expect(log.filter((line) => line.startsWith('list'))).toEqual([
       'list mounts',
       'list active, on top, 1',
@@ -180,7 +178,7 @@ describe('Route', () => {
     expect(api.push).toHaveBeenCalledTimes(1)
     expect([api.replace, api.goBack, api.go].some((call) => call.mock.calls.length > 0)).toBe(false)
 
-    await show(['/list/1'], 'POP')
+    show(['/list/1'], 'POP')
     apis.list.goBack()
     expect(api.goBack).toHaveBeenCalledTimes(1)
     expect(log).toContain('detail unmounts')
@@ -193,13 +191,10 @@ describe('Route', () => {
     { options: {}, left: 'pop', mounted: false },
     { options: { keepMountedOnPop: true }, left: 'pop', mounted: true },
     { options: { alwaysMounted: true }, left: 'pop', mounted: true },
-  ])('left by a $left with $options, mounted: $mounted', async ({ options, left, mounted }) => {
+  ])('left by a $left with $options, mounted: $mounted', ({ options, left, mounted }) => {
     mount(routes(options))
-    await show(['/detail', '/list/1'])
-    await show(
-      left === 'push' ? ['/detail', '/list/1', '/detail'] : ['/detail'],
-      left.toUpperCase(),
-    )
+    show(['/detail', '/list/1'])
+    show(left === 'push' ? ['/detail', '/list/1', '/detail'] : ['/detail'], left.toUpperCase())
     expect(log.includes('list unmounts')).toBe(!mounted)
   })
 })

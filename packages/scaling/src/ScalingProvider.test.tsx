@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { createFacet, render, type Facet } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import { expect, it } from 'vitest'
 import {
   ScalingProvider,
@@ -8,15 +9,12 @@ import {
   useWindowBreakpoint,
 } from '.'
 
-/** Effects run after the frame is drawn. */
-const effects = () => new Promise((resolve) => setTimeout(resolve, 10))
-
 function resizeTo(width: number) {
   window.innerWidth = width
   window.dispatchEvent(new Event('resize'))
 }
 
-it('writes whole, visible lines and the root font size for each new scale', async () => {
+it('writes whole, visible lines and the root font size for each new scale', () => {
   const guiScale = createFacet<number>({ initialValue: 4 })
   const applied: string[] = []
   const page = () => {
@@ -29,7 +27,7 @@ it('writes whole, visible lines and the root font size for each new scale', asyn
     <ScalingProvider guiScale={guiScale} onGuiScaleApplied={() => applied.push(page())} />,
     document.createElement('div'),
   )
-  await effects()
+  runEffects()
   for (const scale of [7, 7, 1, 14]) guiScale.set(scale)
   expect(applied).toEqual([
     '10px 2px -2px 1px -1px',
@@ -39,7 +37,7 @@ it('writes whole, visible lines and the root font size for each new scale', asyn
   ])
 })
 
-it('classes the window by its width, in rem', async () => {
+it('classes the window by its width, in rem', () => {
   const guiScale = createFacet<number>({ initialValue: 4 })
   const seen: string[] = []
   let ranges: readonly boolean[] = []
@@ -59,7 +57,7 @@ it('classes the window by its width, in rem', async () => {
     </ScalingProvider>,
     document.createElement('div'),
   )
-  await effects()
+  runEffects()
   // Exactly at the bound: no longer "narrow", but still narrow.
   expect([seen[0], seen.at(-1), isNarrow.get()]).toEqual(['desktop', 'tablet', true])
   expect(ranges).toEqual([false, true, false])
@@ -75,7 +73,7 @@ it('classes the window by its width, in rem', async () => {
 
   // A new scale shows at once in the first, and with the next resize in the others.
   guiScale.set(8)
-  await effects()
+  runEffects()
   expect([seen.at(-1), isNarrow.get(), ranges[2]]).toEqual(['narrow', false, true])
   resizeTo(1300)
   expect([isNarrow.get(), ranges]).toEqual([true, [true, false, false]])

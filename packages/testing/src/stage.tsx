@@ -14,6 +14,7 @@ import { NarrationSetup } from '@pallix/narrator'
 import { mockCollection, SemanticTokensProvider } from '@pallix/semantic-tokens'
 import { SoundProvider } from '@pallix/sound-effect'
 import { createFacet, createStaticFacet, render } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import type { ReactNode } from 'react'
 
 let pressButton: (button: ButtonType) => void = () => {}
@@ -64,7 +65,7 @@ export function show(children: ReactNode): HTMLElement {
 }
 
 /** Does what a render leaves for after drawing, such as joining the focus tree. */
-export const settle = () => render(null, document.createElement('div'))()
+export const settle = runEffects
 
 export function leave() {
   unmount()

@@ -2,6 +2,7 @@
 import type { ReactNode } from 'react'
 import { useRef } from 'react'
 import { createFacet, render, type Facet } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import { Unwrap } from '@pallix/vessa/Unwrap'
 import { setFocusedIdContext } from '@pallix/gamepad-visual'
 import { afterEach, describe, expect, it, vi } from 'vitest'
@@ -14,8 +15,6 @@ import {
   useUniqueIdentifier,
 } from '.'
 
-const effects = () => new Promise((resolve) => setTimeout(resolve))
-
 const mounted: (() => void)[] = []
 afterEach(() => {
   mounted.splice(0).forEach((unmount) => unmount())
@@ -25,10 +24,10 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-async function show(node: ReactNode) {
+function show(node: ReactNode) {
   const root = document.body.appendChild(document.createElement('div'))
   mounted.push(render(node, root))
-  await effects()
+  runEffects()
   return root
 }
 
@@ -42,9 +41,9 @@ describe('useLangDirection', () => {
     ['/hbui/index-8ccc1.css', true, '/hbui/index-8ccc1.rtl.css', 'rtl'],
     ['/hbui/index-8ccc1.rtl.css', true, '/hbui/index-8ccc1.rtl.css', 'rtl'],
     ['index.rtl.css', false, 'index.css', null],
-  ])('turns %s (right to left: %s) into %s', async (href, isRtl, expected, dir) => {
+  ])('turns %s (right to left: %s) into %s', (href, isRtl, expected, dir) => {
     document.head.innerHTML = `<link rel="stylesheet" href="${href}">`
-    await show(<Page isRtl={isRtl} />)
+    show(<Page isRtl={isRtl} />)
     expect(document.querySelector('link')?.getAttribute('href')).toBe(expected)
     expect(document.documentElement.getAttribute('dir')).toBe(dir)
   })
@@ -52,16 +51,16 @@ describe('useLangDirection', () => {
   it.each([
     ['', 'No stylesheet link tag found, RTL is not applied'],
     ['<link rel="stylesheet">', 'Something wrong with style attribute, RTL is not applied'],
-  ])('says what is wrong with the head "%s"', async (head, message) => {
+  ])('says what is wrong with the head "%s"', (head, message) => {
     const error = vi.spyOn(console, 'error').mockImplementation(() => {})
     document.head.innerHTML = head
-    await show(<Page isRtl />)
+    show(<Page isRtl />)
     expect(error.mock.calls).toEqual([[message]])
     expect(document.documentElement.hasAttribute('dir')).toBe(false)
   })
 })
 
-it('useOnClickOutside hears of clicks elsewhere, while it is open', async () => {
+it('useOnClickOutside hears of clicks elsewhere, while it is open', () => {
   const onClick = vi.fn()
   const isOpen = createFacet({ initialValue: false })
   const Menu = () => {
@@ -73,7 +72,7 @@ it('useOnClickOutside hears of clicks elsewhere, while it is open', async () => 
       </fast-div>
     )
   }
-  const root = await show(<Menu />)
+  const root = show(<Menu />)
   const clicks = () => {
     root.querySelector('span')?.click()
     root.click()
@@ -86,7 +85,7 @@ it('useOnClickOutside hears of clicks elsewhere, while it is open', async () => 
   expect(clicks()).toBe(0)
 })
 
-it('useRestoreFocus takes the focus and gives it back', async () => {
+it('useRestoreFocus takes the focus and gives it back', () => {
   const log: string[] = []
   const isCaptured = createFacet({ initialValue: true })
   const setFocusedId = (id: string | number) => {
@@ -97,7 +96,7 @@ it('useRestoreFocus takes the focus and gives it back', async () => {
     useRestoreFocus(isCaptured as Facet<boolean>, 'menu')
     return null
   }
-  await show(
+  show(
     <setFocusedIdContext.Provider value={setFocusedId}>
       <Menu />
     </setFocusedIdContext.Provider>,
@@ -106,34 +105,34 @@ it('useRestoreFocus takes the focus and gives it back', async () => {
   expect(log).toEqual(['focus menu', 'restore'])
 })
 
-it('useOnChange calls back for another value only', async () => {
+it('useOnChange calls back for another value only', () => {
   const onChange = vi.fn()
   const value = createFacet({ initialValue: { tab: 'a' } })
   const Tab = ({ tab }: { tab: string }) => {
     useOnChange(tab, onChange)
     return null
   }
-  await show(<Unwrap data={value}>{({ tab }) => <Tab tab={tab} />}</Unwrap>)
+  show(<Unwrap data={value}>{({ tab }) => <Tab tab={tab} />}</Unwrap>)
   value.set({ tab: 'a' })
-  await effects()
+  runEffects()
   expect(onChange).not.toHaveBeenCalled()
   value.set({ tab: 'b' })
-  await effects()
+  runEffects()
   expect(onChange.mock.calls).toEqual([[]])
 })
 
-it('useUniqueIdentifier gives each component a text of its own, for good', async () => {
+it('useUniqueIdentifier gives each component a text of its own, for good', () => {
   const round = createFacet({ initialValue: 0 })
   const Name = () => <Unwrap data={round}>{() => <Identifier />}</Unwrap>
   const Identifier = () => <>{useUniqueIdentifier()} </>
-  const root = await show([<Name key="a" />, <Name key="b" />])
+  const root = show([<Name key="a" />, <Name key="b" />])
   const expected = 'unique-identifier0 unique-identifier1 '
   expect(root.textContent).toBe(expected)
   round.set(1)
   expect(root.textContent).toBe(expected)
 })
 
-it('useAnimationState shows the press, then counts the click, then rests', async () => {
+it('useAnimationState shows the press, then counts the click, then rests', () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   const onClick = vi.fn()
   let press = (_: string) => {}

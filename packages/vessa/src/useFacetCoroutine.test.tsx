@@ -9,7 +9,7 @@ import { FacetTaskState, useFacetCoroutine, useFacetCoroutineIsBlocked } from '.
 const { IDLE, RUNNING, DONE, CANCELLED, FAILED } = FacetTaskState
 
 /** What was said resumes behind the current handling. */
-const resumed = () => new Promise((resolve) => setTimeout(resolve))
+const resumed = () => new Promise((resolve) => setImmediate(resolve))
 
 /** A game that can save and publish, and a component whose flow does one after the other. */
 function setUp({ stateOnSave = RUNNING, world = 'world' as string | typeof NO_VALUE } = {}) {

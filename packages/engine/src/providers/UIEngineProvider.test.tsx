@@ -3,10 +3,11 @@ import { bridge } from '../testing/bridge'
 import { expect, it } from 'vitest'
 import { DeviceInformationEngineProvider } from './deviceInformation'
 import { render, SharedFacetDriverProvider } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import { requestFacet } from '../facetDriver'
 import { UIEngineProvider } from './scale'
 
-it('draws at the right scale once the game has answered, and tells it of each new scale', async () => {
+it('draws at the right scale once the game has answered, and tells it of each new scale', () => {
   const container = document.createElement('div')
   const fontSize = () => document.documentElement.style.fontSize
   const resizeHacks = () => bridge.sentNames().filter((name) => name === 'core:gui:resize-hack')
@@ -25,7 +26,7 @@ it('draws at the right scale once the game has answered, and tells it of each ne
   expect(container.textContent).toBe('')
   bridge.update('core.customScaling', { scalingModeOverride: '', fixedGuiScaleModifier: 2 })
   expect(container.textContent).toBe('drawn')
-  await new Promise((resolve) => setTimeout(resolve, 10))
+  runEffects()
   expect([fontSize(), resizeHacks().length]).toEqual(['17.5px', 1])
 
   window.dispatchEvent(new Event('resize'))

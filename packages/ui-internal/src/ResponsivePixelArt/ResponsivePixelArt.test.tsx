@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { render } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import type { ReactNode } from 'react'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { ResponsiveFrame, ResponsivePixelArt } from '.'
@@ -18,10 +19,9 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-/** Draws, and lets the effects run that follow in a task of their own. */
-const draw = async (children: ReactNode) => {
+const draw = (children: ReactNode) => {
   render(children, page)
-  await new Promise((resolve) => setTimeout(resolve))
+  runEffects()
 }
 const resizeTo = (next: number) => {
   width = next
@@ -29,8 +29,8 @@ const resizeTo = (next: number) => {
   vi.advanceTimersByTime(100)
 }
 
-it('enlarges a picture by whole numbers, by the width of its place alone', async () => {
-  await draw(<ResponsivePixelArt src="scene.png" minWidth={128} minHeight={72} />)
+it('enlarges a picture by whole numbers, by the width of its place alone', () => {
+  draw(<ResponsivePixelArt src="scene.png" minWidth={128} minHeight={72} />)
   const { style } = page.querySelector('img')!
   const sizes = []
   for (const width of [0, 300, 256, 255, 100, 384, 0]) {
@@ -42,9 +42,9 @@ it('enlarges a picture by whole numbers, by the width of its place alone', async
   expect(style.borderStyle).toBe('')
 })
 
-it('gives a frame and its picture the same size and border', async () => {
+it('gives a frame and its picture the same size and border', () => {
   const size = { minWidth: 64, minHeight: 36, minBorderWidth: 3 }
-  await draw(
+  draw(
     <>
       <ResponsivePixelArt src="event.png" {...size} />
       <ResponsiveFrame containerClassName="place" frameClassName="frame" {...size} />

@@ -7,6 +7,7 @@ import type { Facet, FacetProp } from '../core/facet'
 import { NO_VALUE } from '../core/facet'
 import { batch } from '../core/scheduler'
 import { render } from '../renderer'
+import { runEffects } from '../runEffects'
 import { createFacetContext } from './createFacetContext'
 import { useFacetCallback } from './useFacetCallback'
 import { useFacetEffect, useFacetLayoutEffect } from './useFacetEffect'
@@ -19,9 +20,6 @@ import { useFacetUnwrap } from './useFacetUnwrap'
 import { useFacetWrap } from './useFacetWrap'
 
 const cell = <T,>(initialValue: T | typeof NO_VALUE) => createFacet<T>({ initialValue })
-
-/** Effects run when the view has drawn. */
-const drawn = () => new Promise((resolve) => setTimeout(resolve))
 
 const mounted: (() => void)[] = []
 afterEach(() => mounted.splice(0).forEach((unmount) => unmount()))
@@ -197,7 +195,7 @@ describe.each([
   ['useFacetEffect', useFacetEffect],
   ['useFacetLayoutEffect', useFacetLayoutEffect],
 ])('%s', (_, useEffectOf) => {
-  it('runs once for each batch, cleans up before, and starts anew for a new dependency', async () => {
+  it('runs once for each batch, cleans up before, and starts anew for a new dependency', () => {
     const a = cell(1)
     const b = cell<number>(NO_VALUE)
     const log: string[] = []
@@ -213,7 +211,7 @@ describe.each([
         ),
       'n',
     )
-    await drawn()
+    runEffects()
     expect(log).toEqual([])
     b.set(1)
     batch(() => {
@@ -221,26 +219,26 @@ describe.each([
       b.set(2)
     })
     again('n')
-    await drawn()
+    runEffects()
     expect(log.splice(0)).toEqual(['+n11', '-n11', '+n22'])
     again('m')
-    await drawn()
+    runEffects()
     expect(log.splice(0)).toEqual(['-n22', '+m22'])
     batch(() => {
       a.set(3)
       unmount()
     })
-    await drawn()
+    runEffects()
     // Gone before the batch ended: no run for the 3.
     expect(log).toEqual(['-m22'])
   })
 })
 
-it('useFacetRef follows the facet without rendering', async () => {
+it('useFacetRef follows the facet without rendering', () => {
   const facet = cell<number>(NO_VALUE)
   const { last, results } = mountHook(() => [useFacetRef(facet), useFacetRef(facet, 0)], null)
   expect(last().map((ref) => ref.current)).toEqual([NO_VALUE, 0])
-  await drawn()
+  runEffects()
   facet.set(5)
   expect(last().map((ref) => ref.current)).toEqual([5, 5])
   expect(results).toHaveLength(1)

@@ -3,6 +3,7 @@ import { bridge } from '../../testing/bridge'
 import { beforeEach, describe, expect, it } from 'vitest'
 import { InputMethod } from '@pallix/device-information'
 import { createFacet, render, type Facet } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import { useLastUsedAndSupportedInputMethods } from './useLastUsedAndSupportedInputMethods'
 
 const { GAMEPAD, KEYBOARD, MOUSE, TOUCH } = InputMethod
@@ -10,7 +11,7 @@ const { GAMEPAD, KEYBOARD, MOUSE, TOUCH } = InputMethod
 let unmount = () => {}
 
 /** Starts a page on which the game has seen `method` last, and lists three methods. */
-async function start(method: InputMethod | null, trackAllUserInput = false) {
+function start(method: InputMethod | null, trackAllUserInput = false) {
   const current = createFacet<InputMethod | null>({ initialValue: method })
   const listed = createFacet<readonly InputMethod[]>({ initialValue: [GAMEPAD, MOUSE, TOUCH] })
   let last!: Facet<InputMethod | null>
@@ -22,7 +23,7 @@ async function start(method: InputMethod | null, trackAllUserInput = false) {
     return null
   }
   unmount = render(<Probe />, document.createElement('div'))
-  await new Promise((resolve) => setTimeout(resolve, 10))
+  runEffects()
   return { current, listed, last: () => last.get(), supported: () => supported.get() }
 }
 
@@ -41,8 +42,8 @@ beforeEach(() => {
 })
 
 describe('the keyboard, which the game does not report', () => {
-  it('counts from the first released key, and stays in the list', async () => {
-    const page = await start(null)
+  it('counts from the first released key, and stays in the list', () => {
+    const page = start(null)
     expect(page.last()).toBe(null)
     releaseKey()
     releaseKey()
@@ -51,8 +52,8 @@ describe('the keyboard, which the game does not report', () => {
     expect(page.supported()).toEqual([TOUCH, KEYBOARD])
   })
 
-  it('holds until the game sees another method than before', async () => {
-    const page = await start(GAMEPAD)
+  it('holds until the game sees another method than before', () => {
+    const page = start(GAMEPAD)
     releaseKey()
     page.current.set(GAMEPAD)
     expect(page.last()).toBe(KEYBOARD)
@@ -62,8 +63,8 @@ describe('the keyboard, which the game does not report', () => {
 })
 
 describe('the return from the keyboard to the method before', () => {
-  it('takes more than 10 pixels of the mouse, from where it was first seen', async () => {
-    const page = await start(MOUSE)
+  it('takes more than 10 pixels of the mouse, from where it was first seen', () => {
+    const page = start(MOUSE)
     releaseKey()
     for (const clientX of [100, 105, 110, 90]) send('mousemove', { clientX })
     expect(page.last()).toBe(KEYBOARD)
@@ -78,8 +79,8 @@ describe('the return from the keyboard to the method before', () => {
     ['a stick at rest', GAMEPAD, () => moveStick(), GAMEPAD],
     ['a mouse that was not in use before', TOUCH, () => send('mousedown'), KEYBOARD],
     ['the mouse event of a touch', MOUSE, () => touchWithEcho(), KEYBOARD],
-  ])('%s', async (_, before, act, after) => {
-    const page = await start(before)
+  ])('%s', (_, before, act, after) => {
+    const page = start(before)
     releaseKey()
     act()
     expect(page.last()).toBe(after)
@@ -92,8 +93,8 @@ describe('the return from the keyboard to the method before', () => {
   }
 })
 
-it('detects every method all the time when asked to', async () => {
-  const page = await start(GAMEPAD, true)
+it('detects every method all the time when asked to', () => {
+  const page = start(GAMEPAD, true)
   send('mousedown')
   expect(page.last()).toBe(MOUSE)
 })
