@@ -30,7 +30,9 @@ export function Counter({ currentPage, totalPages, role, isFramed = false }: Cou
         isFramed && [styles.framedCounter, background.base, border.base],
       )}
     >
-      <Typography type="body">{text}</Typography>
+      <Typography type="body" role={isFramed ? role : undefined}>
+        {text}
+      </Typography>
     </div>
   )
 }

@@ -49,7 +49,7 @@ function PaginationIndexItem({
   onChange,
 }: PaginationIndicesProps & { slot: number }) {
   const { t } = useLocalization('Pagination')
-  const { background, text, border, icon } = useSemanticColors(role)
+  const { background, border, icon } = useSemanticColors(role)
   const sounds = useSemanticSounds(role)
 
   const label = useFacetMemo(
@@ -95,10 +95,10 @@ function PaginationIndexItem({
           clsx(
             styles.index,
             isActive
-              ? [styles.activeIndex, background.base, text.base, border.base]
-              : [background.interactive, text.interactive, border.interactive],
+              ? [styles.activeIndex, background.base, border.base]
+              : [background.interactive, border.interactive],
           ),
-        [background, text, border],
+        [background, border],
         [isActive],
       )}
       classNameFocused={focusClass}
@@ -115,7 +115,13 @@ function PaginationIndexItem({
       onClick={onClick}
     >
       <Reflection effect="bevel" role={role} hide={isActive} />
-      <Typography type="body">{label}</Typography>
+      <Typography
+        type="body"
+        role={role}
+        interactive={useFacetMap((isActive) => !isActive, [], [isActive])}
+      >
+        {label}
+      </Typography>
       <Mount when={isActive}>
         <div className={clsx(styles.indicator, icon.base)} />
       </Mount>
