@@ -72,7 +72,11 @@ export function HeroMessage({
               <Grid.Row>
                 <Grid.Column wideSize={isNarrow ? 6 : 7} narrowSize={3}>
                   <div className={clsx(styles.left, background.base, border.base)}>
-                    <Typography type={isNarrow ? 'header5A' : 'header3'} align="center">
+                    <Typography
+                      type={isNarrow ? 'header5A' : 'header3'}
+                      role={sectionRole}
+                      align="center"
+                    >
                       {title}
                     </Typography>
                     <div className={styles.leftContent}>{leftContent}</div>
