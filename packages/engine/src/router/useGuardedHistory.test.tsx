@@ -82,6 +82,14 @@ it('goes back once until the game has answered', async () => {
   ])
 })
 
+it('goes back again when the first time only closed a screen of the same news', async () => {
+  const history = await start('/a', '/b')
+  api.goBack()
+  history.send('POP', ['/a', '/b'])
+  api.goBack()
+  expect(history.calls).toEqual([['goBack'], ['goBack']])
+})
+
 it('counts what the game pushes itself', async () => {
   const history = await start('/a')
   history.send('PUSH', ['/a', '/game'])

@@ -39,8 +39,9 @@ export function useGuardedHistory(router: Facet<RouterFacet>): RouterAPI {
           memory.pushed = lastPathname(history)
           memory.popped = ''
         }
-      } else if (history.action === 'PUSH' && lastPathname(history) === memory.popped) {
-        // The game led back here before it told of the move away, so this is another visit.
+      } else if (lastPathname(history) === memory.popped) {
+        // The page is not where it wanted to be: the game led back here before it told of the move
+        // away, or the move only closed a screen that the page had not heard of.
         memory.popped = ''
       }
       memory.ownChange = false
