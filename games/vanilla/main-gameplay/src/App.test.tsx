@@ -38,7 +38,7 @@ const game = () => ({
   'vanilla.gameplay.activeLevelHardcoreMode': { isHardcoreMode: false },
   'vanilla.gameplay.leaveGame': { leaveGame },
   'vanilla.gameplay.bedtime': bedtime(1, 3),
-  'vanilla.gameplay.containerItemQuery': { name: 'Coal', amount: 0 },
+  'vanilla.gameplay.containerItemQuery': { name: 'Coal' },
   'vanilla.gameplay.furnace': { litProgress: 0.256, burnProgress: 1.5 },
   'vanilla.gameplay.closeContainerCommand': { close() {} },
 })

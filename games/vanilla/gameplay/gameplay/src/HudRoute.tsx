@@ -26,7 +26,7 @@ function HotbarItemHelper({ index }: { index: number }) {
   const item = useContainerItemQuery({ container: ContainerEnumName.HOTBAR_CONTAINER, index })
   return (
     <Typography type="body" shadow whiteSpace="pre">
-      {useFacetMap(({ name, amount }) => `${index}: ${name} ${amount}`, [index], [item])}
+      {useFacetMap(({ name, amount }) => `${index}: ${name} ${amount ?? 0}`, [index], [item])}
     </Typography>
   )
 }

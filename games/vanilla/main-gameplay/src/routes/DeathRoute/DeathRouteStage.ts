@@ -17,6 +17,6 @@ export enum DeathRouteStage {
   Hidden = 9,
   /** Under another screen, such as the game menu. */
   Background = 10,
-  /** Back from there: everything shows at once. */
+  /** Back from there: everything fades in together, without the steps before. */
   ContentButtonInstant = 11,
 }
