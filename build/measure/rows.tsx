@@ -40,10 +40,8 @@ function withFacets(root: HTMLElement, texts: string[]): List {
       </fast-div>
     )
   }
-  render(
-    facets.map((text, index) => <Row key={index} text={text} />),
-    root,
-  )
+  const Rows = () => facets.map((text, index) => <Row key={index} text={text} />)
+  render(<Rows />, root)
   return {
     changeOne: (index, text) => facets[index].set(text),
     changeAll: (next) => batch(() => next.forEach((text, index) => facets[index].set(text))),
