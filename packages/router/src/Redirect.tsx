@@ -3,7 +3,6 @@ import { compile } from 'path-to-regexp'
 import { NO_VALUE } from '@pallix/vessa'
 import { useRouteQuery, useRouterAPI } from './hooks'
 import type { RouteMatch } from './types'
-import { appendQuery } from './utils'
 
 export interface RedirectProps {
   /** Pattern of the pathname that leads elsewhere; the switch reads it. */
@@ -32,4 +31,9 @@ export function Redirect({ to, keepQuery = false, match }: RedirectProps) {
   }, [match, buildPath, keepQuery, api])
 
   return null
+}
+
+export function appendQuery(path: string, query: URLSearchParams): string {
+  const text = query.toString()
+  return text ? `${path}?${text}` : path
 }

@@ -1,5 +1,5 @@
 import { memo, useEffect, useRef, type ComponentType } from 'react'
-import { shallowObjectEqualityCheck, useFacetWrap } from '@pallix/vessa'
+import { strictShallowObjectEqualityCheck, useFacetWrap } from '@pallix/vessa'
 import { paramsContext } from './contexts'
 import { IsInBackgroundProvider, OverrideRouteIsActive } from './providers'
 import type { RouteMatch, RouteTransitionProps } from './types'
@@ -24,26 +24,18 @@ export interface RouteProps {
 }
 
 /** Shows a screen while the switch around it matches, and keeps it mounted by fixed rules. */
-export function Route({ route, match, action = 'PUSH', ...body }: RouteProps) {
+export function Route({ route, match, action = 'PUSH', ...screen }: RouteProps) {
   // A screen that is leaving still draws with the parameters it was last matched with.
   const params = useRef<RouteMatch['params']>({})
   if (match) params.current = match.params
-  const paramsFacet = useFacetWrap(params.current, shallowObjectEqualityCheck)
+  const paramsFacet = useFacetWrap(params.current, strictShallowObjectEqualityCheck)
   const currentIn = match !== undefined
 
   return (
     <IsInBackgroundProvider route={route}>
       <paramsContext.Provider value={paramsFacet}>
         <OverrideRouteIsActive value={currentIn}>
-          <RouteChild
-            component={body.component}
-            transitionComponent={body.transitionComponent}
-            alwaysMounted={body.alwaysMounted}
-            unmountOnPush={body.unmountOnPush}
-            keepMountedOnPop={body.keepMountedOnPop}
-            action={action}
-            currentIn={currentIn}
-          />
+          <RouteChild {...screen} action={action} currentIn={currentIn} />
         </OverrideRouteIsActive>
       </paramsContext.Provider>
     </IsInBackgroundProvider>

@@ -9,8 +9,14 @@ import {
 import { NO_VALUE, useFacetMemo, useFacetUnwrap } from '@pallix/vessa'
 import { stateContext } from './contexts'
 import { currentLocation } from './hooks'
+import {
+  isRedirect,
+  isRoute,
+  pathnameOnlyEqualityCheck,
+  useGetCachedMatchFunction,
+  type PathMatcher,
+} from './matching'
 import type { RouteMatch } from './types'
-import { isRedirect, isRoute, pathnameOnlyEqualityCheck, useGetCachedMatchFunction } from './utils'
 
 export interface SwitchProps {
   /** Routes and redirects in matching order; other children show while any of them matches. */
@@ -30,27 +36,16 @@ export function Switch({ children, onNotFound }: SwitchProps) {
       pathnameOnlyEqualityCheck,
     ),
   )
+  const entries = Children.toArray(children)
+  const found = current === NO_VALUE ? undefined : findMatch(entries, current.pathname, getMatcher)
 
-  // Every route stays in the tree, matched or not: this is what keeps hidden screens mounted.
-  const entries = current === NO_VALUE ? [] : Children.toArray(children)
-  let found: { entry: ReactNode; match: RouteMatch } | undefined
-  if (current !== NO_VALUE) {
-    for (const entry of entries) {
-      const pattern = patternOf(entry)
-      const match = pattern !== undefined && getMatcher(pattern)(current.pathname)
-      if (match) {
-        found = { entry, match }
-        break
-      }
-    }
-  }
-
-  const notFound = current !== NO_VALUE && !found
+  const isNotFound = current !== NO_VALUE && !found
   useEffect(() => {
-    if (notFound) onNotFound?.()
-  }, [notFound, onNotFound])
+    if (isNotFound) onNotFound?.()
+  }, [isNotFound, onNotFound])
 
   if (current === NO_VALUE) return null
+  // Every route stays in the tree, matched or not: this is what keeps hidden screens mounted.
   return (
     <>
       {entries.map((entry) => {
@@ -63,6 +58,19 @@ export function Switch({ children, onNotFound }: SwitchProps) {
       })}
     </>
   )
+}
+
+function findMatch(
+  entries: readonly ReactNode[],
+  pathname: string,
+  getMatcher: (pattern: string) => PathMatcher,
+): { entry: ReactNode; match: RouteMatch } | undefined {
+  for (const entry of entries) {
+    const pattern = patternOf(entry)
+    const match = pattern !== undefined && getMatcher(pattern)(pathname)
+    if (match) return { entry, match }
+  }
+  return undefined
 }
 
 function patternOf(entry: ReactNode): string | undefined {

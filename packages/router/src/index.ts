@@ -8,9 +8,9 @@ export {
   useRouteQuery,
   useRouterAPI,
 } from './hooks'
+export * from './matching'
 export * from './providers'
 export * from './Redirect'
 export * from './Route'
 export * from './Switch'
 export * from './types'
-export * from './utils'

@@ -1,11 +1,6 @@
-import { useRef } from 'react'
+import { useState } from 'react'
 import { match, type MatchFunction } from 'path-to-regexp'
 import type { EqualityCheck } from '@pallix/vessa'
-
-export function appendQuery(path: string, query: URLSearchParams): string {
-  const text = query.toString()
-  return text ? `${path}?${text}` : path
-}
 
 const propsOf = (child: unknown): Record<string, unknown> =>
   (child as { props?: Record<string, unknown> } | null)?.props ?? {}
@@ -32,15 +27,15 @@ export type PathMatcher = MatchFunction<Record<string, string>>
 
 /** Builds the matcher of a pattern when it is first asked for, and keeps it. */
 export function useGetCachedMatchFunction(): (pattern: string) => PathMatcher {
-  const cache = useRef<Map<string, PathMatcher>>(undefined)
-  const get = useRef((pattern: string) => {
-    cache.current ??= new Map()
-    let matcher = cache.current.get(pattern)
-    if (!matcher) {
-      matcher = match<Record<string, string>>(pattern)
-      cache.current.set(pattern, matcher)
-    }
+  const [getMatcher] = useState(createMatcherCache)
+  return getMatcher
+}
+
+function createMatcherCache() {
+  const matchers = new Map<string, PathMatcher>()
+  return (pattern: string) => {
+    const matcher = matchers.get(pattern) ?? match<Record<string, string>>(pattern)
+    matchers.set(pattern, matcher)
     return matcher
-  })
-  return get.current
+  }
 }
