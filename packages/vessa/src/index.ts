@@ -1,3 +1,5 @@
+// What few callers need stands beside this file and is imported by its own name, such as
+// `@pallix/vessa/useFacetCoroutine`.
 export { batch } from './core/scheduler'
 export * from './core/facet'
 export * from './core/createFacet'

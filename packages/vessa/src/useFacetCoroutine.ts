@@ -42,6 +42,7 @@ export function useFacetCoroutine<const F extends FacetList, Args extends unknow
   dependencies: DependencyList,
   facets: F,
 ): (...args: Args) => Promise<void> {
+  // Written in place, the callback is new on every render: a run always sees the latest props.
   const createSteps = useFacetCallback(callback, [callback, ...dependencies], facets)
   const run = useRef({ isRunning: false, isUnmounted: false, cancelStep: (): void => {} }).current
 

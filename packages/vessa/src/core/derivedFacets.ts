@@ -24,6 +24,8 @@ import { cancelScheduledTask, scheduleTask } from './scheduler'
  * A lightweight facet holds nothing: each observer has a subscription of its own. A cached one is a
  * cell fed by one subscription, which all its observers share.
  */
+
+/** Makes an output of the inputs' values; `NO_VALUE` keeps the last output in force. */
 export type Selector<F extends FacetList, M> = (...values: FacetValues<F>) => M | NoValue
 
 export const hasDefinedValue = <T>(value: T | NoValue): value is T => value !== NO_VALUE

@@ -12,6 +12,7 @@ export function useFacetUnwrap<T>(
   equalityCheck: EqualityCheck<T> = defaultEqualityCheck,
 ): T | NoValue {
   const held = useRef<T | NoValue>(NO_VALUE)
+  /** The prop that the held value came from. */
   const source = useRef<FacetProp<T>>()
   const [, renderAgain] = useReducer((count: number) => count + 1, 0)
 
