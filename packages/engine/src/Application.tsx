@@ -10,7 +10,7 @@ import {
 } from '@pallix/semantic-tokens'
 import { Modal, Tooltip } from '@pallix/ui'
 import { SharedFacetDriverProvider } from '@pallix/vessa'
-import { engine } from './bridge'
+import { trigger } from './bridge'
 import { ControllerSpecificButtonTranslationsProvider } from './buttonNames/ControllerSpecificButtonTranslationsProvider'
 import { requestCommands, requestQuery } from './cqrsDrivers'
 import { ErrorBoundary, type ErrorBoundaryProps } from './error/ErrorBoundary'
@@ -56,7 +56,7 @@ const PassThrough = ({ children }: { children?: ReactNode }) => <>{children}</>
 const TestInstrumentation = import.meta.env.DEV ? FunctionalTestsInstrumentation : PassThrough
 
 /** The game takes this as the page being idle and may stop updating the view. */
-const reportNotFound = () => void engine.trigger('core:routing:not-found')
+const reportNotFound = () => void trigger('core:routing:not-found')
 
 /**
  * The root of a page. The order of the providers decides the order in which the game is asked: most

@@ -23,7 +23,10 @@ declare global {
   }
 }
 
-// The cast covers tests of plain functions, which run without a page: there, nothing calls it.
+/**
+ * The bridge itself, for what the functions below don't cover. The cast is for tests of plain
+ * functions, which run without a page: there, nothing calls it.
+ */
 export const engine = (typeof window === 'undefined' ? undefined : window.engine) as EngineBridge
 
 /** Returns the unsubscribe function. Data that outlives the call must be copied in the callback. */

@@ -1,6 +1,6 @@
 import type { CommandsDriver, QueryDriver } from '@pallix/cqrs'
 import { createFacet, NO_VALUE } from '@pallix/vessa'
-import { engine, onEvent } from './bridge'
+import { onEvent, trigger } from './bridge'
 
 /** A facet that asks the game while it is observed; the game knows it by the request id. */
 export const requestQuery: QueryDriver = (queryName, parameters, requestId, onCleanup) =>
@@ -8,10 +8,10 @@ export const requestQuery: QueryDriver = (queryName, parameters, requestId, onCl
     initialValue: NO_VALUE,
     startSubscription: (update) => {
       const unsubscribe = onEvent(`facet:updated:${requestId}`, update)
-      engine.trigger('facet:request', queryName, requestId, parameters ?? {})
+      trigger('facet:request', queryName, requestId, parameters ?? {})
       return () => {
         unsubscribe()
-        engine.trigger('facet:discard', requestId)
+        trigger('facet:discard', requestId)
         onCleanup()
       }
     },
@@ -23,7 +23,7 @@ export const requestCommands: CommandsDriver = (name) => {
   const unsubscribe = onEvent(`facet:updated:${name}`, (answer: object) => {
     commands = answer
   })
-  engine.trigger('facet:request', name, name, {})
+  trigger('facet:request', name, name, {})
   unsubscribe()
   if (!commands) throw new Error(`Unable to request commands for ${name}`)
   return commands

@@ -1,6 +1,6 @@
 import type { SharedFacetDriver } from '@pallix/vessa'
 import { isNotNil } from 'es-toolkit'
-import { engine } from './bridge'
+import { onEvent, trigger } from './bridge'
 
 /** The game does not know the name. */
 export const ERROR_ACTIVATE_NOT_FOUND = 'activate-facet-not-found'
@@ -52,18 +52,18 @@ export const requestFacet: SharedFacetDriver = (
   const pooled = instancePool.get(facetName)
 
   // The game may answer inside the request, so the handlers must stand before it is sent.
-  engine.on(`facet:updated:${facetName}`, onUpdate)
-  engine.on(`facet:error:${facetName}`, onError)
-  if (count === 0) engine.trigger('facet:request', facetName, facetName, {})
+  const stopUpdates = onEvent(`facet:updated:${facetName}`, onUpdate)
+  const stopErrors = onEvent(`facet:error:${facetName}`, onError)
+  if (count === 0) trigger('facet:request', facetName, facetName, {})
   else if (isNotNil(pooled)) update(pooled)
   referenceCount.set(facetName, count + 1)
 
   return () => {
     const remaining = referenceCount.get(facetName) ?? 0
-    engine.off(`facet:updated:${facetName}`, onUpdate)
-    engine.off(`facet:error:${facetName}`, onError)
+    stopUpdates()
+    stopErrors()
     if (remaining === 1) {
-      engine.trigger('facet:discard', facetName)
+      trigger('facet:discard', facetName)
       instancePool.delete(facetName)
     }
     if (remaining > 0) referenceCount.set(facetName, remaining - 1)

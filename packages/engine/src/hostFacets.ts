@@ -1,5 +1,5 @@
-import { facet, sharedFacet } from '@pallix/vessa'
-import { engine, onEvent } from './bridge'
+import { sharedFacet } from '@pallix/vessa'
+import { onEvent, trigger } from './bridge'
 
 export enum VRMode {
   NoVR = 0,
@@ -19,13 +19,13 @@ export const SOCIAL_FACET = 'core.social'
 export const socialFacet = sharedFacet<unknown>(SOCIAL_FACET)
 
 export const USER_FACET = 'core.user'
-export const userFacet = facet<unknown>(USER_FACET)
+export const userFacet = sharedFacet<unknown>(USER_FACET)
 
 export const PERFORMANCE_FACET = 'core.performanceFacet'
 
 /** For performance tests, which have no providers around them. The game keeps the facet for good. */
 export function observePerformanceSharedFacet(update: (value: unknown) => void): () => void {
   const unsubscribe = onEvent(`facet:updated:${PERFORMANCE_FACET}`, update)
-  engine.trigger('facet:request', [PERFORMANCE_FACET])
+  trigger('facet:request', [PERFORMANCE_FACET])
   return unsubscribe
 }

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState, type ComponentType, type ReactNode } from 'react'
 import { NO_VALUE, useSharedFacet } from '@pallix/vessa'
-import { engine } from '../bridge'
+import { trigger } from '../bridge'
 import { routerFacet } from '../router/routerFacet'
 import { ErrorCatcher } from './ErrorCatcher'
 
@@ -29,7 +29,7 @@ export function ErrorBoundary({ errorComponent, dismissTimeout, children }: Erro
   const [failure, setFailure] = useState<{ error: unknown } | null>(null)
   const onError = useCallback((error: unknown) => {
     setFailure({ error })
-    engine.trigger('core:exception')
+    trigger('core:exception')
   }, [])
   const onDismiss = useCallback(() => setFailure(null), [])
 

@@ -22,10 +22,13 @@ export function NarratorEngineProvider({
   const screenReader = useSharedFacet(screenReaderSharedFacet)
 
   const read = useFacetCallback(
-    (reader) =>
-      (...[text, context, ...options]: Parameters<NarrationSetupDriver['read']>) => {
+    (reader): NarrationSetupDriver['read'] =>
+      (text, context, interruptible, required, playInBackground) => {
         if (!reader.isUITextToSpeechEnabled) return
-        screenReaderReadFactory(reader)(text, mapProfanityContext(context), ...options, true)
+        const read = screenReaderReadFactory(reader)
+        const filters = mapProfanityContext(context)
+        const playWhenPlatformTTSEnabled = true
+        read(text, filters, interruptible, required, playInBackground, playWhenPlatformTTSEnabled)
       },
     [],
     [screenReader],

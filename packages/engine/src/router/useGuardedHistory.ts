@@ -13,6 +13,15 @@ import type { RouterFacet, RouterHistory } from './routerFacet'
 const BACK_TWICE = 'Attempting to go back from the same location multiple times consecutively.'
 const PUSH_TWICE = 'Attempting to push the same route multiple times consecutively.'
 
+interface Memory {
+  /** The pathname that the last back move left; leaving it once more would be the same move. */
+  popped: string
+  /** The pathname that was pushed last; empty once something has left it. */
+  pushed: string
+  /** The page has pushed or gone back, and the game has not told of the result. */
+  ownChange: boolean
+}
+
 const lastPathname = ({ list }: RouterHistory) =>
   list.length > 0 ? list[list.length - 1].pathname : ''
 
@@ -21,7 +30,7 @@ const lastPathname = ({ list }: RouterHistory) =>
  * asked for twice before the game has answered happens once.
  */
 export function useGuardedHistory(router: Facet<RouterFacet>): RouterAPI {
-  const memory = useRef({ popped: '', pushed: '', ownChange: false }).current
+  const memory = useRef<Memory>({ popped: '', pushed: '', ownChange: false }).current
   const currentPathname = useFacetRef(
     useFacetMap(({ history }) => lastPathname(history), [], [router]),
     '',

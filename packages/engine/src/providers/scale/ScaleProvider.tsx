@@ -3,7 +3,7 @@ import { useDeviceScreenType } from '@pallix/device-information'
 import { useIsLocaleRtl, useLocale } from '@pallix/localization'
 import { UIProvider } from '@pallix/ui'
 import type { Facet } from '@pallix/vessa'
-import { engine } from '../../bridge'
+import { trigger } from '../../bridge'
 import type { DeviceInformationFacet } from '../facets'
 import type { ScalingMode } from './calculateScale'
 import { useScale } from './useScale'
@@ -49,5 +49,5 @@ export function ScaleProvider({
 
 /** The game corrects the proportions of the view's elements after a new root font size. */
 function sendResizeHack() {
-  engine.trigger('core:gui:resize-hack')
+  trigger('core:gui:resize-hack')
 }
