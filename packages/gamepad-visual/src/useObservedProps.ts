@@ -10,6 +10,7 @@ type Props<T> = { [K in keyof T]: FacetProp<T[K]> }
  * therefore be thrown away.
  */
 export function useObservedProps<T extends object>(
+  /** Name them all on every render, in one order: they are compared by their places. */
   props: Props<T>,
   onValues: (values: T) => void,
   /** What the callback depends on besides the props. */

@@ -28,7 +28,7 @@ export function useShortcut(
 ): void {
   const api = useFocusTreeAPI()
   const parentId = useParentId()
-  const optionsFacet = useFacetWrap(options, shortcutOptionsCheck)
+  const optionsFacet = useFacetWrap(options, strictShallowObjectEqualityCheck)
 
   // The newest callback is read at the press, so that a new one does not put the shortcut again.
   const latestCallback = useRef(callback)
@@ -55,11 +55,6 @@ export function useShortcut(
     if (first !== NO_VALUE) putShortcut(first)
   }
   useFacetEffect(putShortcut, [putShortcut], [optionsFacet])
-}
-
-const shortcutOptionsCheck = () => {
-  const isEqual = strictShallowObjectEqualityCheck()
-  return (next: ShortcutOptions) => isEqual({ ...next })
 }
 
 export interface LandmarkShortcutProps {

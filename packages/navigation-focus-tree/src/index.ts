@@ -1,4 +1,5 @@
 export * from './buttons'
+export * from './delegation/firstFound'
 export * from './directions'
 export * from './elementIds'
 export * from './mutation'

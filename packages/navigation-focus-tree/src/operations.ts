@@ -17,7 +17,7 @@ export type WiggleResult = false | 'scroll' | 'left' | 'right' | 'up' | 'down'
 
 /** Runs the shortcut that the button reaches from the focused node; true when there was one. */
 export function fireShortcut(tree: FocusTree, focused: FocusIdentity, button: ButtonType): boolean {
-  const id = typeof focused === 'string' ? tree.aliases.get(focused) : focused
+  const id = getIdFromAliasOrId(tree, focused)
   const callback = id === undefined ? undefined : getShortcutHandler(tree, id, button)
   if (!callback) return false
   callback()
@@ -33,8 +33,7 @@ const HANDLERS = {
 
 /** Asks the focused item's own handler for the direction; true when it has used up the press. */
 export function fireHandler(tree: FocusTree, focused: FocusIdentity, arrow: Arrows): boolean {
-  const id = typeof focused === 'string' ? tree.aliases.get(focused) : focused
-  const node = id === undefined ? undefined : tree.elements.get(id)
+  const node = getElement(tree, focused)
   return node?.type === FocusTreeNodeType.ITEM && node[HANDLERS[arrow]]?.() === true
 }
 

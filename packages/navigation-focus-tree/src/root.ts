@@ -1,10 +1,6 @@
 import { NO_VALUE } from '@pallix/vessa'
-import {
-  ANY_ID_SELECTOR,
-  createIsElementAncestorOf,
-  getFocusedIdFromDomElement,
-  getLandmarkIdFromDomElement,
-} from './elementIds'
+import { delegateToFirstFound } from './delegation/firstFound'
+import { ANY_ID_SELECTOR, createIsElementAncestorOf } from './elementIds'
 import { isDelegatingLandmark } from './predicates'
 import { getEnabledBindingLandmarkDescendant, isNodeEnabled } from './queries'
 import {
@@ -42,24 +38,17 @@ export function createGetDelegatedFocus(tree: FocusTree, id: number) {
 
     const dynasty = tree.dynasty.get(id)
     const elements = dynasty ? Array.from(document.querySelectorAll(ANY_ID_SELECTOR)) : []
-    for (const element of elements) {
-      const landmarkId = getLandmarkIdFromDomElement(element)
-      const memberId = landmarkId ?? getFocusedIdFromDomElement(element)
-      if (memberId === undefined || !dynasty?.has(memberId) || !isNodeEnabled(tree, memberId)) {
-        continue
-      }
-      if (landmarkId === undefined) {
-        return { id: memberId, reason: NewFocusSuggestionReason.FirstFoundDelegation }
-      }
-      const landmark = tree.elements.get(landmarkId)
-      if (!isDelegatingLandmark(landmark)) continue
-      const suggestion = getDelegateCandidate(
-        landmark,
-        elements.filter(createIsElementAncestorOf(tree, landmarkId)),
-      )
-      if (suggestion) return suggestion
-    }
-    return { id, reason: NewFocusSuggestionReason.DefaultDelegation }
+    const found = delegateToFirstFound(
+      elements,
+      (memberId) => dynasty?.has(memberId) === true && isNodeEnabled(tree, memberId),
+      (landmarkId) => {
+        const landmark = tree.elements.get(landmarkId)
+        if (!isDelegatingLandmark(landmark)) return undefined
+        const inside = elements.filter(createIsElementAncestorOf(tree, landmarkId))
+        return getDelegateCandidate(landmark, inside)
+      },
+    )
+    return found ?? { id, reason: NewFocusSuggestionReason.DefaultDelegation }
   }
 }
 

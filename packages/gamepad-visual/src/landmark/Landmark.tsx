@@ -8,6 +8,7 @@ import {
   type RefObject,
 } from 'react'
 import {
+  createOptionalValueEqualityCheck,
   NO_VALUE,
   strictShallowObjectEqualityCheck,
   useFacetEffect,
@@ -70,6 +71,10 @@ export type LandmarkProps = { [K in keyof LandmarkOptions]: FacetProp<LandmarkOp
   containerRef: RefObject<Element>
   children?: ReactNode
 }
+
+const scrollOptionsCheck = createOptionalValueEqualityCheck<LandmarkScrollOptions>(
+  strictShallowObjectEqualityCheck,
+)
 
 /**
  * A part of the screen that takes focus as a whole: it hands it on to an item inside, can remember
@@ -172,11 +177,6 @@ export function Landmark({ containerRef, children, scrollOptions, ...options }: 
 
   const innerPath = useMemo(() => [...path, id], [path, id])
   return <PathContext.Provider value={innerPath}>{children}</PathContext.Provider>
-}
-
-const scrollOptionsCheck = () => {
-  const isEqual = strictShallowObjectEqualityCheck()
-  return (next: LandmarkScrollOptions | undefined) => isEqual({ ...next })
 }
 
 /** Hands on focus again whenever the page asks for it. */

@@ -1,6 +1,7 @@
 import { NO_VALUE } from '@pallix/vessa'
 import {
   ANY_ID_SELECTOR,
+  delegateToFirstFound,
   DelegationOrigin,
   getFocusedIdFromDomElement,
   getLandmarkIdFromDomElement,
@@ -38,7 +39,7 @@ export function getLandmarkDelegation(
     (bindingDescendant && ask(api, bindingDescendant, options)) ??
     delegateFromMemory(api, node, options) ??
     delegateByAlias(api, node, options) ??
-    delegateToFirstFound(api, node, container, options)
+    delegateToFirstItem(api, node, container, options)
   )
 }
 
@@ -59,7 +60,7 @@ function delegateByAlias(api: FocusTreeAPI, node: LandmarkNode, options: Delegat
   return named && enter(api, named, options, NewFocusSuggestionReason.AliasDelegation)
 }
 
-function delegateToFirstFound(
+function delegateToFirstItem(
   api: FocusTreeAPI,
   { id }: LandmarkNode,
   container: Element | null,
@@ -69,22 +70,21 @@ function delegateToFirstFound(
     cachedDescendantElements ?? Array.from(container?.querySelectorAll(ANY_ID_SELECTOR) ?? [])
   const dynasty = api.getDynasty(id)
 
-  for (const element of elements) {
-    const landmarkId = getLandmarkIdFromDomElement(element)
-    const memberId = landmarkId ?? getFocusedIdFromDomElement(element)
-    if (memberId === undefined || !dynasty?.has(memberId) || !api.isFocusable(memberId)) continue
-    if (landmarkId === undefined) {
-      return { id: memberId, reason: NewFocusSuggestionReason.FirstFoundDelegation }
-    }
-    const landmark = api.getElement(landmarkId)
-    if (!isDelegatingLandmark(landmark)) continue
-    // A change of the tree may lead into a landmark whose items are still to come; a player who
-    // moves there would be stuck.
-    const mayBeEmpty = delegationOrigin === DelegationOrigin.Mutation
-    if (!mayBeEmpty && !api.containerHasEnabledItems(landmarkId)) continue
-    const suggestion = ask(api, landmark, { cachedDescendantElements: elements, delegationOrigin })
-    if (suggestion) return suggestion
-  }
+  // A change of the tree may lead into a landmark whose items are still to come; a player who moves
+  // there would be stuck.
+  const mayBeEmpty = delegationOrigin === DelegationOrigin.Mutation
+
+  const found = delegateToFirstFound(
+    elements,
+    (memberId) => dynasty?.has(memberId) === true && api.isFocusable(memberId),
+    (landmarkId) => {
+      const landmark = api.getElement(landmarkId)
+      if (!isDelegatingLandmark(landmark)) return undefined
+      if (!mayBeEmpty && !api.containerHasEnabledItems(landmarkId)) return undefined
+      return ask(api, landmark, { cachedDescendantElements: elements, delegationOrigin })
+    },
+  )
+  if (found) return found
 
   const node = api.getElement(id)
   if (!node || node.disabled || node.hidden) return undefined

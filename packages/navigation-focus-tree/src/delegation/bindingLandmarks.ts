@@ -1,7 +1,7 @@
 import { isAvailableFocusable, isBindingLandmark } from '../predicates'
 import {
   getDelegatedFocusFromAncestor,
-  getEnabledBindingLandmarkDescendantIds,
+  getEnabledBindingLandmarkDescendant,
   isAncestorOf,
   isNodeEnabled,
 } from '../queries'
@@ -44,23 +44,15 @@ function delegateToBindingLandmark(
   return getDelegateCandidate(node)
 }
 
-function delegateToFirstEnabledDescendant(
-  tree: FocusTree,
-  landmark: LandmarkNode,
-): NewFocusSuggestion | undefined {
-  const firstId = getEnabledBindingLandmarkDescendantIds(tree, landmark.id)?.[0]
-  const first = firstId === undefined ? undefined : tree.elements.get(firstId)
-  return first && delegateToBindingLandmark(tree, first)
-}
-
 /** A landmark that becomes enabled takes focus if it binds, else hands it to one below that does. */
 export function updateFocusOnBindingLandmarkEnabling(
   tree: FocusTree,
   landmark: LandmarkNode,
 ): NewFocusSuggestion | undefined {
-  return (
-    delegateToBindingLandmark(tree, landmark) ?? delegateToFirstEnabledDescendant(tree, landmark)
-  )
+  const suggestion = delegateToBindingLandmark(tree, landmark)
+  if (suggestion) return suggestion
+  const descendant = getEnabledBindingLandmarkDescendant(tree, landmark.id)
+  return descendant && delegateToBindingLandmark(tree, descendant)
 }
 
 /** Takes the landmark and everything below it off the stack and answers what was taken. */

@@ -36,6 +36,8 @@ export interface PutFacts {
   tree: FocusTree
   node: FocusTreeNode
   previousNode: FocusTreeNode | undefined
+  /** May name a parent that is still to come: `parentNode` is then absent. */
+  parentId: number | undefined
   parentNode: FocusTreeNode | undefined
   closestDelegatingAncestor: DelegatingLandmark | RootNode | null
   focusedId: number | undefined

@@ -56,14 +56,14 @@ export function putFocusable(
 
   let newIdentity: FocusIdentity | undefined
   if (node.type === FocusTreeNodeType.LANDMARK) {
-    newIdentity = putNodeIntoTree(facts, parentId, true)
+    newIdentity = putNodeIntoTree(facts)
     writeDOMData(node)
     const suggestion =
       rules.delegateFocusOnLandmarkIdentityChanged() ?? rules.delegateFocusOnBindingLandmarkCase()
     if (suggestion) return suggestion
   } else {
     writeDOMData(node)
-    newIdentity = putNodeIntoTree(facts, parentId, false)
+    newIdentity = putNodeIntoTree(facts)
     addItemToGridInTree(tree, node, facts.parentNode)
   }
 
@@ -88,7 +88,7 @@ export function putNonFocusable(
 ): NewFocusSuggestion | undefined {
   const facts = readFacts(tree, node, parentId, currentFocus, shouldSuggestNewFocus)
   const rules = getPutNonFocusableDelegationFunctions(facts)
-  putNodeIntoTree(facts, parentId, false)
+  putNodeIntoTree(facts)
   return (
     rules.delegateFocusOnDelegatingAncestorHasNoEnabledChildren() ??
     rules.delegateFocusOnNonFocusableDisabled()
@@ -109,6 +109,7 @@ function readFacts(
     tree,
     node,
     previousNode,
+    parentId,
     parentNode,
     closestDelegatingAncestor: getClosestDelegatingAncestorToFocusTreeNode(
       tree,
@@ -122,22 +123,15 @@ function readFacts(
 }
 
 /** Answers the node's new focus identity when an update has changed it. */
-function putNodeIntoTree(
-  facts: PutFacts,
-  parentId: number | undefined,
-  isLandmark: boolean,
-): FocusIdentity | undefined {
-  handleTreeStateErrors(facts.node, facts.tree)
-  if (facts.previousNode) return putNode(facts.tree, facts.node, facts.previousNode, isLandmark)
-  addNode(facts, parentId, isLandmark)
+function putNodeIntoTree(facts: PutFacts): FocusIdentity | undefined {
+  const { tree, node, previousNode } = facts
+  handleTreeStateErrors(node, tree)
+  if (previousNode) return putNode(tree, node, previousNode)
+  addNode(facts)
   return undefined
 }
 
-function addNode(
-  { tree, node, closestDelegatingAncestor }: PutFacts,
-  parentId: number | undefined,
-  isLandmark: boolean,
-): void {
+function addNode({ tree, node, parentId, closestDelegatingAncestor }: PutFacts): void {
   tree.elements.set(node.id, node)
   const alias = getRegisteredAlias(node)
   if (alias !== undefined) addAlias(tree, alias, node.id)
@@ -146,18 +140,18 @@ function addNode(
     updateDynasty(tree, node, closestDelegatingAncestor)
     updateBindingLandmarkDescendants(tree, node, parentId)
   }
-  if (isLandmark && isDelegatingLandmark(node)) updateDynastyForLandmark(tree, node.id)
+  if (isDelegatingLandmark(node)) updateDynastyForLandmark(tree, node.id)
 }
 
 function putNode(
   tree: FocusTree,
   node: FocusTreeNode,
   previousNode: FocusTreeNode,
-  isLandmark: boolean,
 ): FocusIdentity | undefined {
   const newIdentity = putAliasForNode(tree, previousNode, node)
   tree.elements.set(node.id, node)
-  if (isLandmark) {
+  // A landmark that gives up focus control keeps its dynasty, for when it takes control again.
+  if (isFocusable(node)) {
     const wasDelegating = isDelegatingLandmark(previousNode)
     const isDelegating = isDelegatingLandmark(node)
     if (!wasDelegating && isDelegating) updateDynastyForLandmark(tree, node.id)

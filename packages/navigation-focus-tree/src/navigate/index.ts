@@ -1,4 +1,8 @@
 export { legacyNavigateToAdjacentElement, navigateToAdjacentElement } from './adjacentElement'
 export { getEdgeCoordinate, getProjectionOverlap, isSameAxis, logit } from './geometry'
 export { navigateInGrid, nextGridIndexItem } from './navigateInGrid'
-export { getScrollableAncestorMultiplier, navigateToDirection } from './navigateToDirection'
+export {
+  getScrollableAncestorMultiplier,
+  navigateToDirection,
+  resetNavigationDirection,
+} from './navigateToDirection'

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { describe, expect, it, vi } from 'vitest'
 import { Arrows, ScrollAxis } from '../directions'
-import { resetNavigationDirection } from '../mutation'
+import { resetNavigationDirection } from '.'
 import { ROOT_NODE_ID } from '../root'
 import { createTestTree, type Box } from '../testTree'
 import type { LayoutBox } from '../visualQueries'

@@ -44,6 +44,11 @@ export function navigateToDirection(
   )
 }
 
+/** The next arrow press begins a new run from wherever focus is then. */
+export function resetNavigationDirection(tree: FocusTree): void {
+  tree.lastDirectionChange = undefined
+}
+
 /**
  * Scores every node that could take focus; of equal scores the one put first wins.
  *
