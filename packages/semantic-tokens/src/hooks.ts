@@ -1,5 +1,4 @@
-import { useContext } from 'react'
-import { recordOf } from './recordOf'
+import { useContext, useMemo } from 'react'
 import { useInheritedSemanticRole } from './SemanticRoleProvider'
 import { SemanticTokensContext } from './SemanticTokensProvider'
 import type {
@@ -11,7 +10,6 @@ import type {
   SoundTokens,
   VariantTokens,
 } from './types'
-import { ROLES } from './vocabulary'
 import type { ComponentName, InheritableRole, Role } from './vocabulary'
 
 /** Every role's entry, and under "inherit" that of the role in scope. */
@@ -30,9 +28,11 @@ function useRoleEntry<Entry>(
 ): Entry | AllRoles<Entry> {
   const entries = entriesOf(useSemanticTokens())
   const inherited = entries[useInheritedSemanticRole()]
-  if (role === 'inherit') return inherited
-  if (role !== undefined) return entries[role]
-  return { ...recordOf(ROLES, (name) => entries[name]), inherit: inherited }
+  // Kept between renders: callers name what they get here as a dependency.
+  return useMemo(() => {
+    if (role === undefined) return { ...entries, inherit: inherited }
+    return role === 'inherit' ? inherited : entries[role]
+  }, [entries, inherited, role])
 }
 
 /** The colour classes of a role, by element and form; without a role, those of all roles. */
