@@ -1,5 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
-import type { ReactNode } from 'react'
+import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react'
 import { InteractiveThemeProvider } from '@pallix/themes'
 import { palettes, themes } from './themes'
 

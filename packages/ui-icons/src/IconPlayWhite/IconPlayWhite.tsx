@@ -1,4 +1,4 @@
-import clsx from 'clsx'
+import { clsx } from 'clsx'
 import { Image } from '@pallix/ui-primitive'
 import styles from './IconPlayWhite.module.css'
 import play from './images/play.png'

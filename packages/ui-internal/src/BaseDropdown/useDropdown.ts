@@ -48,7 +48,7 @@ export function useDropdown<Value>(
 
   // After the focus has moved, which speaks too.
   const narrate = (...texts: (string | undefined)[]) =>
-    setTimeout(() => narrateText(texts.map((text) => text ?? '').join(NARRATION_SEPARATOR)))
+    setTimeout(() => narrateText(texts.join(NARRATION_SEPARATOR)))
 
   const openOrClose = (willOpen: boolean) => {
     setIsOpen(willOpen)

@@ -90,6 +90,10 @@ function DrawnSwitch({
     [onChange, shouldAnimateRef],
     [value],
   )
+  const narrateState = (isOn: boolean) => {
+    const details = isOn ? onText : offText
+    narrateText([t(isOn ? '.on' : '.off'), details.current].join(NARRATION_SEPARATOR))
+  }
   const on = colors[onRole]
   const off = colors[offRole]
 
@@ -134,9 +138,7 @@ function DrawnSwitch({
         <Thumb
           value={value}
           shouldAnimateRef={shouldAnimateRef}
-          onMoved={(isOn) =>
-            narrateText(`${t(isOn ? '.on' : '.off')} . ${(isOn ? onText : offText).current ?? ''}`)
-          }
+          onMoved={narrateState}
           disabled={isDisabled}
           role={thumbRole}
           imgSrc={imgSrc}

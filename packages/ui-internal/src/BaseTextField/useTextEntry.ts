@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { useNarrateText } from '@pallix/narrator'
+import { joinNarration, useNarrateText } from '@pallix/narrator'
 import { useFacetEffect, useFacetLayoutEffect, useFacetWrap, type FacetProp } from '@pallix/vessa'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import {
@@ -62,7 +62,7 @@ export function useTextEntry(
   useFacetEffect(
     (isEditing, label) => {
       if (isEditing && !hasGreeted.current) {
-        narrateText(`${t('.selected')} . ${t('.hint', [label])}`)
+        narrateText(joinNarration(t('.selected'), t('.hint', [label])))
       }
       hasGreeted.current = isEditing
     },

@@ -3,8 +3,8 @@ import {
   SemanticRoleProvider,
   useSemanticColors,
   useSemanticVariants,
+  type Role,
 } from '@pallix/semantic-tokens'
-import type { Role } from '@pallix/semantic-tokens'
 import type { FacetProp, StyleProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { useRef, type ReactNode } from 'react'

@@ -1,5 +1,5 @@
 import { usePropMap, type ElementProps, type FacetProp, type StyleProp } from '@pallix/vessa'
-import clsx from 'clsx'
+import { clsx } from 'clsx'
 import styles from './ResponsivePixelArt.module.css'
 import { usePixelSizes, type PixelSize } from './usePixelSizes'
 

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { useLocalization } from '@pallix/localization'
-import { useNarrateText } from '@pallix/narrator'
+import { joinNarration, useNarrateText } from '@pallix/narrator'
 import { useSemanticColors } from '@pallix/semantic-tokens'
 import {
   Focus,
@@ -111,7 +111,7 @@ function Cover({
   )
   return (
     <InteractivePrimitive
-      narrationText={`${t('.narrationScrollViewComponentType')} . ${t('.loadingState')}`}
+      narrationText={joinNarration(t('.narrationScrollViewComponentType'), t('.loadingState'))}
       className={className}
       classNameFocused={focusClass}
       style={{

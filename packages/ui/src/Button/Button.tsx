@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import type { Role } from '@pallix/semantic-tokens'
 import { Pressable, type PressableProps } from '@pallix/ui-internal'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
@@ -63,7 +64,7 @@ export function Button({
       classNameElevated={styles.elevated}
       classNameElevatedAndPressed={styles.elevatedAndPressed}
       narrationText={usePropMap(
-        (prefix, suffix) => `${prefix ?? ''} . ${t('.button')} . ${suffix}`,
+        (prefix, suffix) => [prefix, t('.button'), suffix].join(NARRATION_SEPARATOR),
         [t],
         [narrationPrefix, narrationSuffix],
       )}

@@ -1,4 +1,4 @@
-import clsx from 'clsx'
+import { clsx } from 'clsx'
 import { usePlatformSelected } from '@pallix/device-information'
 import type { ButtonType } from '@pallix/navigation-focus-tree'
 import { useFacetMap, useFacetWrap, type FacetProp } from '@pallix/vessa'

@@ -1,4 +1,4 @@
-import clsx from 'clsx'
+import { clsx } from 'clsx'
 import type { KeyboardKey } from '@pallix/gamepad-visual'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
 import type { ButtonIconTheme } from './ButtonIconGamepad'

@@ -74,7 +74,7 @@ export function DropdownInnerComponent<Value>({
   const toggleNarration = usePropMap(
     (option, description, disabled) =>
       [
-        option?.label ?? '',
+        option?.label,
         t('.toggleElementType'),
         t('.selected'),
         description,

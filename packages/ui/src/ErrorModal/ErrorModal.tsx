@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { joinNarration } from '@pallix/narrator'
 import { Button } from '../Button'
 import { Modal } from '../Modal'
 
@@ -22,7 +23,7 @@ export function ErrorModal({ errorMessage, onDismiss }: ErrorModalProps) {
     <Modal>
       <Modal.Header>{title}</Modal.Header>
       <Modal.Content>
-        <Modal.Text gamepadIndex={0} narrationText={`${title} . ${text}`}>
+        <Modal.Text gamepadIndex={0} narrationText={joinNarration(title, text)}>
           {text}
         </Modal.Text>
       </Modal.Content>

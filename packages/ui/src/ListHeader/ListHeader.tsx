@@ -1,7 +1,7 @@
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
+import { Typography } from '@pallix/typography'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import { Typography } from '../Typography'
 import styles from './ListHeader.module.css'
 
 /** Height of a header with the gap above it that separates it from the section before. */

@@ -1,8 +1,8 @@
 import { ButtonType, useShortcut } from '@pallix/gamepad-visual'
 import type { InheritableRole } from '@pallix/semantic-tokens'
+import { Typography } from '@pallix/typography'
 import { EllipsisPrimitive, TitleBar } from '@pallix/ui-primitive'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
-import { Typography } from '../Typography'
 import styles from './Modal.module.css'
 import { useSetModalNarrationText } from './narration'
 

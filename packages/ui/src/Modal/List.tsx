@@ -1,6 +1,6 @@
+import { Typography } from '@pallix/typography'
 import { Spacing } from '@pallix/ui-primitive'
 import { Map, Mount, useFacetMap, useFacetWrap, type Facet, type FacetProp } from '@pallix/vessa'
-import { Typography } from '../Typography'
 import styles from './Modal.module.css'
 import { ReadableItem } from './ReadableItem'
 

@@ -1,8 +1,8 @@
 import { useLocalization } from '@pallix/localization'
+import { Typography, type TypographyAlign } from '@pallix/typography'
 import { Spacing } from '@pallix/ui-primitive'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
 import { ProgressBar } from '../ProgressBar'
-import { Typography, type TypographyAlign } from '../Typography'
 import { useSetModalNarrationText } from './narration'
 
 /** Milliseconds between two mentions of the progress, at least. */

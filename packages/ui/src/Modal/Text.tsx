@@ -1,8 +1,8 @@
 import { Children, Fragment, type ReactNode } from 'react'
+import { Typography } from '@pallix/typography'
 import { Focus, Spacing, type SpacingSize } from '@pallix/ui-primitive'
 import type { Facet } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import { Typography } from '../Typography'
 import styles from './Modal.module.css'
 import { ReadableItem, type ReadableItemProps } from './ReadableItem'
 

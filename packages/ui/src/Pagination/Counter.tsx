@@ -1,9 +1,9 @@
 import { useLocalization } from '@pallix/localization'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
+import { Typography } from '@pallix/typography'
 import { useFacetMap, type Facet } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import { Typography } from '../Typography'
 import styles from './Pagination.module.css'
 
 interface CounterProps {

@@ -5,6 +5,7 @@ import {
   type InheritableRole,
   type SoundEvent,
 } from '@pallix/semantic-tokens'
+import { Typography } from '@pallix/typography'
 import { Focus, focusClass, InteractivePrimitive, Reflection } from '@pallix/ui-primitive'
 import {
   Mount,
@@ -15,7 +16,6 @@ import {
   type Facet,
 } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import { Typography } from '../Typography'
 import { ELLIPSIS, getSlotTarget, getSlotText, INDICES_MAX } from './pages'
 import styles from './Pagination.module.css'
 

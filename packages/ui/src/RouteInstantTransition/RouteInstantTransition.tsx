@@ -1,5 +1,5 @@
 import { memo, useMemo, useRef } from 'react'
-import clsx from 'clsx'
+import { clsx } from 'clsx'
 import { FocusGroup } from '@pallix/gamepad-visual'
 import { NarrationContextReset } from '@pallix/narrator'
 import { RenderTrackingDelay } from '@pallix/render-tracking'

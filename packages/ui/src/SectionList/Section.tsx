@@ -38,7 +38,7 @@ export function Section<T>({
     ({ title, narrationTitle, narrationSuffix }, sectionCount) =>
       [
         t('.groupNarration', [narrationTitle ?? title, String(position + 1), String(sectionCount)]),
-        narrationSuffix ?? '',
+        narrationSuffix,
       ].join(NARRATION_SEPARATOR),
     [t, position],
     [section, sectionCount],

@@ -1,6 +1,6 @@
 import { useContext, type ReactNode } from 'react'
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR, useNarrateText } from '@pallix/narrator'
+import { joinNarration, useNarrateText } from '@pallix/narrator'
 import {
   useSemanticColors,
   useSemanticModifiers,
@@ -71,16 +71,13 @@ export function SideMenuListItem<T>({
   )
   const narration = useFacetMap(
     (text, count, suffix, isSelected) =>
-      [
+      joinNarration(
         text,
         t('.narrationRoleMenuItem'),
         t('.narrationIndex', [String(index + 1), String(count)]),
         suffix,
         t(isSelected ? '.narrationSelected' : '.narrationUnselected'),
-      ]
-        .join(NARRATION_SEPARATOR)
-        // An empty suffix leaves no gap.
-        .replace(NARRATION_SEPARATOR.repeat(2), NARRATION_SEPARATOR),
+      ),
     [t, index],
     [narrationText, useContext(ItemListCount), useFacetWrap(narrationSuffix), selected],
   )

@@ -2,10 +2,10 @@ import { useRef } from 'react'
 import { ButtonType, GlobalShortcut, Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
+import { Typography } from '@pallix/typography'
 import { IconArrowBackWhite } from '@pallix/ui-icons'
 import { EllipsisPrimitive, NavigationButton, Reflection } from '@pallix/ui-primitive'
 import { clsx } from 'clsx'
-import { Typography } from '../Typography'
 import styles from './SlidingNavigationPane.module.css'
 
 interface HeaderProps {

@@ -1,10 +1,10 @@
 import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
+import { Typography } from '@pallix/typography'
 import { IconArrowForwardWhite } from '@pallix/ui-icons'
 import { ScrollView } from '@pallix/ui-internal'
 import { Map, useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
 import { ListItem } from '../ListItem'
-import { Typography } from '../Typography'
 import { useMultiStepItem } from './context'
 import styles from './SlidingNavigationPane.module.css'
 

@@ -1,8 +1,14 @@
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext, useNarrationEnabled } from '@pallix/narrator'
 import { useSemanticSounds, type Role } from '@pallix/semantic-tokens'
-import { BaseSwitch, Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
-import type { BaseSwitchProps, PanelProps } from '@pallix/ui-internal'
+import {
+  BaseSwitch,
+  Panel,
+  PanelDescription,
+  PanelLabel,
+  type BaseSwitchProps,
+  type PanelProps,
+} from '@pallix/ui-internal'
 import {
   Mount,
   useFacetCallback,

@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import { BaseTextField } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
@@ -49,7 +50,7 @@ export function TextFieldWithButton({
   const { t } = useLocalization('TextField')
   const { t: tWithButton } = useLocalization('TextFieldWithButton')
   const spokenDescription = usePropMap(
-    (description) => `${description} . ${tWithButton('.navigationHint')}`,
+    (description) => [description, tWithButton('.navigationHint')].join(NARRATION_SEPARATOR),
     [tWithButton],
     [description],
   )

@@ -66,24 +66,19 @@ export function InternalToggles<Value>({
   const selectedIndex = options.findIndex((option) => option.value === value)
   const selected: ToggleOption<Value> | undefined = options[selectedIndex]
 
-  const choose = ({ value, narrationSuffix = '' }: ToggleOption<Value>) => {
-    narrateText(`${t('.narrationSelected')} . ${narrationSuffix}`)
+  const choose = ({ value, narrationSuffix }: ToggleOption<Value>) => {
+    narrateText([t('.narrationSelected'), narrationSuffix].join(NARRATION_SEPARATOR))
     onChange?.(value)
   }
 
   // No segment of a disabled row can be focused: the panel then speaks for all of them.
   const isOnlyRead = isDisabled && isNarrationEnabled
   const disabledNarration = [
-    title ?? '',
+    title,
     t('.narrationComponentType'),
     t('.narrationDisabled'),
     ...(selected
-      ? [
-          selected.label,
-          t('.narrationOptionType'),
-          t('.narrationSelected'),
-          selected.description ?? '',
-        ]
+      ? [selected.label, t('.narrationOptionType'), t('.narrationSelected'), selected.description]
       : []),
     disabledNarrationSuffix,
   ].join(NARRATION_SEPARATOR)

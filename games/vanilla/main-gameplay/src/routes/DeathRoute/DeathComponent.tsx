@@ -1,7 +1,7 @@
 import { useIsLastInputKeyboard, useSafeZone } from '@pallix/device-information'
 import { ButtonType, Landmark, LandmarkShortcut } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { NarrationContext } from '@pallix/narrator'
+import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
 import { Button, Typography } from '@pallix/ui'
 import { Spacing, Spinner } from '@pallix/ui-primitive'
 import {
@@ -140,7 +140,7 @@ export function DeathComponent({
       >
         <NarrationContext
           text={useFacetMap(
-            (title, deathInfo) => `${title} . ${withoutCodes(deathInfo)}`,
+            (title, deathInfo) => [title, withoutCodes(deathInfo)].join(NARRATION_SEPARATOR),
             [],
             [useText('narrationTitle'), useFacetWrap(deathInfo)],
           )}
