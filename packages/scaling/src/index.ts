@@ -1,6 +1,7 @@
 export * from './ScalingProvider'
 export * from './contexts'
 export * from './observeResize'
+export * from './onWindowResize'
 export * from './resizeRecalculation'
 export * from './useCustomBreakpoint'
 export * from './useIsWindowNarrow'

@@ -1,3 +1,4 @@
+import { onWindowResize } from './onWindowResize'
 import type { ResizeRecalculation } from './resizeRecalculation'
 
 /**
@@ -52,14 +53,14 @@ export function observeResize(
     characterData: true,
     subtree: true,
   })
-  window.addEventListener('resize', trigger)
+  const stopFollowingWindow = onWindowResize(trigger)
   const unsubscribe = recalculation.subscribe(trigger)
   trigger()
 
   return () => {
     hasStopped = true
     observer.disconnect()
-    window.removeEventListener('resize', trigger)
+    stopFollowingWindow()
     unsubscribe()
     cancelAnimationFrame(lastFrame)
   }

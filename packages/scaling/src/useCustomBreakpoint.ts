@@ -7,6 +7,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { useBaseFontSize } from './contexts'
+import { onWindowResize } from './onWindowResize'
 
 /**
  * Which of the ranges between some rising widths in rem the window is in: one boolean for each
@@ -44,11 +45,7 @@ export function useCustomBreakpoint(widthsInRem: FacetProp<readonly number[]>): 
     [widths, baseFontSize],
   )
 
-  useEffect(() => {
-    const onResize = () => void measure()
-    window.addEventListener('resize', onResize)
-    return () => window.removeEventListener('resize', onResize)
-  }, [measure])
+  useEffect(() => onWindowResize(measure), [measure])
 
   return ranges
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { NO_VALUE, useFacetCallback, useFacetState, type Facet } from '@pallix/vessa'
+import { onWindowResize } from './onWindowResize'
 import { useSizeInPixels, useSizeInPixelsFacet } from './useSizeInPixels'
 
 const DEFAULT_WIDTH = 99.9
@@ -20,10 +21,7 @@ export function useIsWindowNarrowFacet(widthInRem = DEFAULT_WIDTH): Facet<boolea
 
   useEffect(() => {
     evaluate()
-    // The event stays out of the call: `evaluate` takes no arguments.
-    const onResize = () => void evaluate()
-    window.addEventListener('resize', onResize)
-    return () => window.removeEventListener('resize', onResize)
+    return onWindowResize(evaluate)
   }, [evaluate])
 
   return isNarrow
@@ -37,8 +35,7 @@ export function useIsWindowNarrow(widthInRem = DEFAULT_WIDTH): boolean {
   useEffect(() => {
     const evaluate = () => setIsNarrow(window.innerWidth <= pixels)
     evaluate()
-    window.addEventListener('resize', evaluate)
-    return () => window.removeEventListener('resize', evaluate)
+    return onWindowResize(evaluate)
   }, [pixels])
 
   return isNarrow

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { onWindowResize } from './onWindowResize'
 import { useSizeInPixels } from './useSizeInPixels'
 
 export type WindowBreakpoint = 'narrow' | 'tablet' | 'desktop'
@@ -18,8 +19,7 @@ export function useWindowBreakpoint(
       setBreakpoint(width < narrowWidth ? 'narrow' : width < tabletWidth ? 'tablet' : 'desktop')
     }
     evaluate()
-    window.addEventListener('resize', evaluate)
-    return () => window.removeEventListener('resize', evaluate)
+    return onWindowResize(evaluate)
   }, [narrowWidth, tabletWidth])
 
   return breakpoint

@@ -1,4 +1,5 @@
 export * from './ControllerSpecificButtonTranslations'
+export * from './contentOf'
 export * from './EllipsisPrimitive'
 export * from './Focus'
 export * from './Image'

@@ -1,6 +1,7 @@
 import type { ReactNode, RefObject } from 'react'
-import { isFacet, type Facet } from '@pallix/vessa'
+import type { Facet } from '@pallix/vessa'
 import { clsx } from 'clsx'
+import { contentOf } from '../contentOf'
 import styles from './EllipsisPrimitive.module.css'
 
 export interface EllipsisPrimitiveProps {
@@ -14,7 +15,7 @@ export interface EllipsisPrimitiveProps {
 export function EllipsisPrimitive({ children, innerRef, className }: EllipsisPrimitiveProps) {
   return (
     <div ref={innerRef} className={clsx(styles.ellipsis, className)}>
-      {isFacet(children) ? <fast-text text={children as Facet<string>} /> : children}
+      {contentOf(children)}
     </div>
   )
 }

@@ -18,6 +18,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { clsx } from 'clsx'
+import { contentOf } from '../contentOf'
 import {
   createInteraction,
   FOCUSED,
@@ -128,10 +129,6 @@ function PlainPrimitive({
     </fast-div>
   )
 }
-
-const contentOf = (children: InteractivePrimitiveProps['children']) =>
-  // Nothing else that can stand between tags is a facet.
-  isFacet(children) ? <fast-text text={children as Facet<string>} /> : children
 
 /** Callers that wrap an item may hand on its own class: it stands there once. */
 const disabledClasses = (own: string | undefined) => [

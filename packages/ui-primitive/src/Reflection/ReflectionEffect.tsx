@@ -32,6 +32,7 @@ export function ReflectionEffect({
   const common = clsx(styles.base, semanticStyles, className, thin && styles.thin)
   const lit = clsx(common, top && styles.top, left && styles.left)
   const shaded = clsx(common, bottom && styles.bottom, right && styles.right)
+  // Most edges are always drawn, and a plain value binds nothing.
   const isHidden = hide === falseFacet ? false : hide
   return (
     <>

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import type { ScreenType } from '@pallix/device-information'
+import { onWindowResize } from '@pallix/scaling'
 import {
   createFacet,
   NO_VALUE,
@@ -51,10 +52,7 @@ export function useScale(
   }, [scale, calculate])
 
   useFacetEffect(recalculate, [recalculate], [deviceInformation, fixedGuiScaleModifier])
-  useEffect(() => {
-    window.addEventListener('resize', recalculate)
-    return () => window.removeEventListener('resize', recalculate)
-  }, [recalculate])
+  useEffect(() => onWindowResize(recalculate), [recalculate])
 
   return scale
 }
