@@ -1,6 +1,4 @@
-import { fileURLToPath } from 'node:url'
-
-const root = fileURLToPath(new URL('..', import.meta.url))
+import { root } from './root'
 
 /** The same names as `paths` in tsconfig.json, for the bundler and the test runner. */
 export const aliases = [

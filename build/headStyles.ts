@@ -1,5 +1,4 @@
-import { runnerImport } from 'vite'
-import { aliases } from './aliases'
+import { runModule } from './runModule'
 
 interface HeadStyles {
   pageHeadStyles: () => string
@@ -7,10 +6,6 @@ interface HeadStyles {
 
 /** The colour classes of the token collections, so that the first frame has its colours. */
 export async function headStyles() {
-  const { module } = await runnerImport<HeadStyles>('/games/vanilla/tokens/src/pageHeadStyles.ts', {
-    configFile: false,
-    logLevel: 'error',
-    resolve: { alias: aliases },
-  })
+  const module = await runModule<HeadStyles>('games/vanilla/tokens/src/pageHeadStyles.ts')
   return module.pageHeadStyles()
 }

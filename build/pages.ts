@@ -1,10 +1,8 @@
-import { fileURLToPath } from 'node:url'
 import rtlcss from 'rtlcss'
 import { build, type Plugin } from 'vite'
 import { aliases } from './aliases'
 import { headStyles } from './headStyles'
-
-const root = fileURLToPath(new URL('..', import.meta.url))
+import { root } from './root'
 
 export interface Page {
   name: string

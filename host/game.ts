@@ -18,8 +18,11 @@ export class Game {
   readonly requests: string[] = []
 
   private readonly handlers = new Map<string, Set<Handler>>()
+  /** By the name of a facet, a query or a command set. */
   private readonly answers = new Map<string, (instance: string, parameters: object) => void>()
+  /** The instances that the page holds. A facet's is called as the facet itself. */
   private readonly open = new Set<string>()
+  /** What is still to be told of changed instances. */
   private readonly pending = new Map<string, () => void>()
 
   constructor(private readonly late = 0) {}
@@ -55,10 +58,7 @@ export class Game {
   /** Declares a facet. Writing to the returned object changes the game, and the page hears of it. */
   facet<T extends object>(name: string, state: T, { quietMethods = false } = {}): T {
     const value: T = live(state, () => this.announce(name, () => value), quietMethods)
-    this.answers.set(name, (instance) => {
-      this.open.add(instance)
-      this.whenReady(() => this.open.has(instance) && this.send(`facet:updated:${instance}`, value))
-    })
+    this.answers.set(name, (instance) => this.reply(instance, () => value))
     return value
   }
 
@@ -71,12 +71,8 @@ export class Game {
   query<P extends object>(name: string, read: (parameters: P) => object | null) {
     const instances = new Map<string, P>()
     this.answers.set(name, (instance, parameters) => {
-      this.open.add(instance)
       instances.set(instance, parameters as P)
-      this.whenReady(
-        () =>
-          this.open.has(instance) && this.send(`facet:updated:${instance}`, read(parameters as P)),
-      )
+      this.reply(instance, () => read(parameters as P))
     })
     return {
       changed: () => {
@@ -99,9 +95,16 @@ export class Game {
     else this.send(`facet:error:${instance}`, 'activate-facet-not-found')
   }
 
-  private whenReady(act: () => void) {
-    if (this.late > 0) setTimeout(act, this.late)
-    else act()
+  private reply(instance: string, read: () => unknown) {
+    this.open.add(instance)
+    const tell = () => this.tell(instance, read)
+    if (this.late > 0) setTimeout(tell, this.late)
+    else tell()
+  }
+
+  /** Sends a value to the page, unless that has given the instance back meanwhile. */
+  private tell(instance: string, read: () => unknown) {
+    if (this.open.has(instance)) this.send(`facet:updated:${instance}`, read())
   }
 
   /** Never from inside the call that changed something, and once for all changes of one task. */
@@ -109,7 +112,7 @@ export class Game {
     if (this.pending.has(instance)) return
     this.pending.set(instance, () => {
       this.pending.delete(instance)
-      if (this.open.has(instance)) this.send(`facet:updated:${instance}`, read())
+      this.tell(instance, read)
     })
     setTimeout(() => this.pending.get(instance)?.(), this.late)
   }

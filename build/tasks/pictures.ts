@@ -1,23 +1,15 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
-import { fileURLToPath } from 'node:url'
-import { runnerImport } from 'vite'
-import { aliases } from '../aliases'
 import { framesOf, toPng } from '../pictures/png'
 import type * as Sources from '../pictures/sources'
 import { toSheet } from '../pictures/sheet'
-
-const root = fileURLToPath(new URL('../..', import.meta.url))
+import { root } from '../root'
+import { runModule } from '../runModule'
 
 /** Draws all pictures from their sources; `build/pictures/index.ts` tells how to add one. */
 export default async function pictures() {
-  const { module } = await runnerImport<typeof Sources>(`${root}build/pictures/sources.ts`, {
-    root,
-    configFile: false,
-    logLevel: 'error',
-    resolve: { alias: aliases },
-  })
-  const drawn = Object.entries(module.sources).flatMap(([source, pictures]) =>
+  const { sources } = await runModule<typeof Sources>('build/pictures/sources.ts')
+  const drawn = Object.entries(sources).flatMap(([source, pictures]) =>
     Object.entries(pictures).map(([path, drawing]) => ({
       name: join(dirname(source), `${path}.png`),
       picture: framesOf(drawing)[0],

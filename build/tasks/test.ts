@@ -1,8 +1,6 @@
 import { spawn } from 'node:child_process'
-import { fileURLToPath } from 'node:url'
 import { ensureChromium } from '../chromium'
-
-const root = fileURLToPath(new URL('../..', import.meta.url))
+import { root } from '../root'
 
 /** Everything that must hold before a change lands. The first failing step ends the run. */
 export default async function test() {

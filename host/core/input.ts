@@ -97,11 +97,9 @@ function gamepad(game: Game, state: InputFacet, reportUse: () => void) {
     const pad = navigator.getGamepads().find(Boolean)
     if (pad) {
       const [x = 0, y = 0, scrollX = 0, scrollY = 0] = pad.axes
-      const pushed = Math.max(Math.abs(x), Math.abs(y)) > 0.5
-      const horizontal = Math.abs(x) > Math.abs(y)
-      const stick = !pushed ? -1 : horizontal ? (x < 0 ? LEFT : RIGHT) : y < 0 ? UP : DOWN
+      const direction = directionOf(x, y)
       pad.buttons.forEach(({ pressed }, button) => {
-        if (button < 17) follow(button, pressed || button === stick, now)
+        if (button < 17) follow(button, pressed || button === direction, now)
       })
       const push = Math.max(Math.abs(scrollX), Math.abs(scrollY)) > 0.15
       if (push || scrolling) {
@@ -115,6 +113,13 @@ function gamepad(game: Game, state: InputFacet, reportUse: () => void) {
   requestAnimationFrame(read)
 }
 
+/** The button that a push of the left stick counts as. */
+function directionOf(x: number, y: number) {
+  if (Math.max(Math.abs(x), Math.abs(y)) <= 0.5) return undefined
+  if (Math.abs(x) > Math.abs(y)) return x < 0 ? LEFT : RIGHT
+  return y < 0 ? UP : DOWN
+}
+
 function swapped(button: number, { swapABButtons, swapXYButtons }: InputFacet) {
   if (swapABButtons && (button === A || button === B)) return button === A ? B : A
   if (swapXYButtons && (button === X || button === Y)) return button === X ? Y : X
@@ -123,6 +128,13 @@ function swapped(button: number, { swapABButtons, swapXYButtons }: InputFacet) {
 
 const editable = (element: EventTarget | null): element is HTMLInputElement | HTMLTextAreaElement =>
   element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement
+
+/** The keys with which a player leaves a text field, and what the game calls that. */
+const waysOut: Record<string, string | undefined> = {
+  Enter: 'submitted',
+  Escape: 'dismissed',
+  Tab: 'tabbed',
+}
 
 /** The browser edits text fields; the game tells the page of each edit. */
 function textEditing(game: Game) {
@@ -135,14 +147,8 @@ function textEditing(game: Game) {
   })
   document.addEventListener('keydown', ({ target, key, shiftKey }) => {
     if (!editable(target)) return
-    const submits = key === 'Enter' && !(target instanceof HTMLTextAreaElement && shiftKey)
-    const event = submits
-      ? 'submitted'
-      : key === 'Escape'
-        ? 'dismissed'
-        : key === 'Tab'
-          ? 'tabbed'
-          : null
+    const isNewLine = key === 'Enter' && shiftKey && target instanceof HTMLTextAreaElement
+    const event = isNewLine ? undefined : waysOut[key]
     // Only once the key event has passed: a page that moves the focus on a submit would otherwise
     // see the same key again.
     if (event) setTimeout(() => game.send(`core:keyboard:${event}`))

@@ -1,14 +1,8 @@
 import type { RouterFacet } from '@pallix/engine'
+import type { RouteLocation } from '@pallix/router'
 import type { Game } from '../game'
 
-interface Location {
-  pathname: string
-  search: string
-  hash: string
-  state: string
-}
-
-const locationOf = (route: string): Location => {
+const locationOf = (route: string): RouteLocation => {
   const [, pathname = '', search = '', hash = ''] = /^([^?#]*)(\?[^#]*)?(#.*)?$/.exec(route) ?? []
   return { pathname, search, hash, state: '' }
 }
@@ -17,7 +11,7 @@ const locationOf = (route: string): Location => {
 export function router(game: Game, start: string) {
   const history = {
     action: 'PUSH',
-    list: [locationOf(start)] as Location[],
+    list: [locationOf(start)] as readonly RouteLocation[],
     get length() {
       return this.list.length
     },
