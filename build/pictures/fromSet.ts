@@ -25,15 +25,16 @@ function toOutlines(path: string): Point[][] {
   let [x, y] = [0, 0]
   for (const [, command, parameters] of path.matchAll(/([a-zA-Z])([^a-zA-Z]*)/g)) {
     const numbers = (parameters.match(/-?(\d+\.?\d*|\.\d+)/g) ?? []).map(Number)
-    const isRelative = command === command.toLowerCase()
-    const step = 'hHvV'.includes(command) ? 1 : 2
-    if (!'mMlLhHvVzZ'.includes(command)) throw new Error(`Unknown path command ${command}`)
-    if (command === 'z' || command === 'Z') [x, y] = outlines[outlines.length - 1][0]
+    const kind = command.toLowerCase()
+    const isRelative = command === kind
+    const step = 'hv'.includes(kind) ? 1 : 2
+    if (!'mlhvz'.includes(kind)) throw new Error(`Unknown path command ${command}`)
+    if (kind === 'z') [x, y] = outlines[outlines.length - 1][0]
     for (let i = 0; i < numbers.length; i += step) {
       const [dx, dy] = isRelative ? [x, y] : [0, 0]
-      if (command !== 'v' && command !== 'V') x = dx + numbers[i]
-      if (command !== 'h' && command !== 'H') y = dy + numbers[i + step - 1]
-      if ((command === 'm' || command === 'M') && i === 0) outlines.push([])
+      if (kind !== 'v') x = dx + numbers[i]
+      if (kind !== 'h') y = dy + numbers[i + step - 1]
+      if (kind === 'm' && i === 0) outlines.push([])
       outlines[outlines.length - 1].push([x, y])
     }
   }

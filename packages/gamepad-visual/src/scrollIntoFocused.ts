@@ -33,10 +33,11 @@ export function setupScrollIntoView() {
     disabledTransition: boolean,
   ): StopScrolling => {
     const item = node.type === FocusTreeNodeType.ITEM ? node : undefined
+    if (item?.disableScrollIntoView || !node.ref) return stopAll
+
     for (const container of ancestors) {
-      if (container.type !== FocusTreeNodeType.LANDMARK || container.scrollAxis === undefined)
-        continue
-      if (item?.disableScrollIntoView || !node.ref || !container.ref) continue
+      if (container.type !== FocusTreeNodeType.LANDMARK || !container.ref) continue
+      if (container.scrollAxis === undefined) continue
 
       // Before anything else: also when the new way is too short to scroll, the old one has ended.
       const { id } = container

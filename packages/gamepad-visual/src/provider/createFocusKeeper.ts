@@ -112,30 +112,33 @@ export function createFocusKeeper(
     scrollIntoView()
   }
 
-  /** The location names its target before the target exists, and then waits for it. */
-  const isLink = () =>
+  /**
+   * Whether a link has named what holds focus: the page's location, or whoever opened the page. It
+   * may name a target that is still to come, and no change of the tree takes focus meanwhile.
+   */
+  const isFocusLinked = () =>
     current.id !== ROOT_NODE_ID &&
     (current.origin === FocusOrigin.URL || current.origin === FocusOrigin.Initial)
 
   /** Changes the tree and brings focus where it belongs after that. */
   function changeTree(change: () => NewFocusSuggestion | undefined, isRemoval = false) {
     const before = getFocusedNodeId()
-    const wasAwaited = isLink() && !canFocus(current.id)
+    const wasLinkAwaited = isFocusLinked() && !canFocus(current.id)
     const suggestion = change()
     const after = getFocusedNodeId()
-    const hasLinkedFocus = isLink() && canFocus(current.id)
+    const isLinkReached = isFocusLinked() && canFocus(current.id)
 
-    if (hasLinkedFocus && wasAwaited) {
+    if (isLinkReached && wasLinkAwaited) {
       // The target has arrived, often by a landmark around it that asks for focus itself: it has it.
       notifyAncestorsOfDecedentFocus(tree, current.id, current.origin)
       if (after !== before) notifyNodesOfBlurAndFocus(tree, before, current.id)
       updateLegends()
       scrollIntoView()
-    } else if (suggestion && !(hasLinkedFocus && isRemoval)) {
+    } else if (suggestion && !(isLinkReached && isRemoval)) {
       // What a leaving screen suggests must not take focus from the target of the way back.
       changeFocus(suggestion.id, FocusOrigin.FocusTreeMutation)
     } else if (after !== before) {
-      if (before !== undefined && tree.elements.has(before) && !isLink()) {
+      if (before !== undefined && tree.elements.has(before) && !isFocusLinked()) {
         // Another node has taken the alias. Focus stays where the player sees it.
         current = { id: before, origin: current.origin }
         focus.set(current)
@@ -174,7 +177,7 @@ export function createFocusKeeper(
   const api: Omit<FocusTreeAPI, 'press'> = {
     putNode: (node, parentId) =>
       changeTree(() => {
-        const isLinkMissing = isLink() && getFocusedNodeId() === undefined
+        const isLinkMissing = isFocusLinked() && getFocusedNodeId() === undefined
         return putFocusTreeNode(tree, node, parentId, current, !isLinkMissing)
       }),
     removeNode: (id) => changeTree(() => removeFocusTreeNode(tree, id, current), true),

@@ -18,8 +18,9 @@ import { cancelScheduledTask, scheduleTask } from './scheduler'
  *
  * Observing one starts a subscription with a slot for each input. Until every slot has been filled,
  * each value that arrives tries to compute at once; from then on a change only schedules the
- * computation, which runs once at the end of the outermost batch, however many inputs changed. With
- * a single input there is nothing to collect, and it computes on the spot.
+ * computation, which runs once at the end of the outermost batch, however many inputs changed, and
+ * takes the slots as they are, an emptied one too. With a single input there is nothing to collect,
+ * and it computes on the spot.
  *
  * A lightweight facet holds nothing: each observer has a subscription of its own. A cached one is a
  * cell fed by one subscription, which all its observers share.
