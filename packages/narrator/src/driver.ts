@@ -15,27 +15,23 @@ export const DEFAULT_PROFANITY_CONTEXT: ProfanityContext = { outOfGame: true, in
 /** Milliseconds from asking for a read to the read, so that focus passing by says nothing. */
 export const NARRATION_DEBOUNCE_DELAY = 200
 
-/** How components reach the narration of their page. Left-out options take the usual values. */
+/** How a text is read. What is left out takes its usual value. */
+export type ReadOptions = [
+  profanityFilterContext?: ProfanityContext,
+  interruptible?: boolean,
+  required?: boolean,
+  playInBackground?: boolean,
+]
+
+/** How components reach the narration of their page. */
 export interface NarrationDriver {
   /** The node ids, root first, that the last read by id covered. */
   previousAncestryRef: { current: string[] }
   narrationTree: NarrationTree
   generateId: () => string
   /** Says what is new on the way from the root to this node. */
-  readById: (
-    id: string,
-    profanityFilterContext?: ProfanityContext,
-    interruptible?: boolean,
-    required?: boolean,
-    playInBackground?: boolean,
-  ) => void
-  readText: (
-    text: string,
-    profanityFilterContext?: ProfanityContext,
-    interruptible?: boolean,
-    required?: boolean,
-    playInBackground?: boolean,
-  ) => void
+  readById: (id: string, ...options: ReadOptions) => void
+  readText: (text: string, ...options: ReadOptions) => void
   /** Stops what is being said. */
   clear: () => void
 }

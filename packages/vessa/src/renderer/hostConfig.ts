@@ -30,22 +30,24 @@ function remove(parent: ElementContainer, child: Child) {
   parent.element.removeChild(child.element)
 }
 
-/** What the reconciler asks of the view: which nodes exist, and where they hang. */
-export function setupHostConfig(): HostConfig<
-  string,
+type Host = HostConfig<
+  string, // the kind of an element
   Props,
-  ElementContainer,
-  ElementContainer,
+  ElementContainer, // a root or the target of a portal
+  ElementContainer, // an element
   TextInstance,
-  never,
-  never,
-  Element | Text,
-  object,
-  true,
-  never,
+  never, // suspended nodes
+  never, // nodes that a server drew
+  Element | Text, // what references receive
+  object, // the context handed down while drawing
+  true, // what an update carries from its preparation to the commit
+  never, // sets of children, which only persistent views have
   Timer,
-  () => void
-> {
+  () => void // stands for no timer
+>
+
+/** What the reconciler asks of the view: which nodes exist, and where they hang. */
+export function setupHostConfig(): Host {
   return {
     isPrimaryRenderer: true,
     supportsMutation: true,

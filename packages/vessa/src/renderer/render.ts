@@ -17,12 +17,12 @@ export function createFiberRoot(reconciler: Reconciler) {
     reconciler.createContainer(
       targetContainer(container),
       LegacyRoot,
-      null,
-      false,
-      null,
-      '',
-      () => {},
-      null,
+      null, // nothing comes drawn from a server
+      false, // not in strict mode, which renders everything twice
+      null, // concurrent updates, which a legacy root doesn't have
+      '', // before the ids that React makes
+      () => {}, // errors that React recovers from
+      null, // tracing of transitions
     )
 }
 
