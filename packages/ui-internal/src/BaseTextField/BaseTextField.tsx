@@ -74,10 +74,23 @@ export function BaseTextField({
   const { t, input, isEditing, ...entry } = useTextEntry(callbacks, value, label, isDisabled)
   const wrapper = useRef<Element>(null)
   const colors = useSemanticColors(role)
-  const { dimmest } = useSemanticVariants()
   const override = useInputStateOverride()
   const isMultiline = rows > 1
 
+  const deselect = useFacetMap(
+    (isEditing) => ({
+      button: ButtonType.B,
+      inputLegend: t('.deselect'),
+      disabled: !isEditing,
+    }),
+    [t],
+    [isEditing],
+  )
+  const focusedClass = useFacetMap(
+    (isEditing) => (override?.focused || !isEditing ? focusClass : ''),
+    [override],
+    [isEditing],
+  )
   const inputClasses = usePropMap(
     (className, isEditing) =>
       clsx(
@@ -95,56 +108,29 @@ export function BaseTextField({
     [colors, override, isDisabled, isMultiline],
     [className, isEditing],
   )
-  const focusedClass = useFacetMap(
-    (isEditing) => (override?.focused || !isEditing ? focusClass : ''),
-    [override],
-    [isEditing],
-  )
-  const deselect = useFacetMap(
-    (isEditing) => ({
-      button: ButtonType.B,
-      inputLegend: t('.deselect'),
-      disabled: !isEditing,
-    }),
-    [t],
-    [isEditing],
-  )
   const inputType = usePropMap((isNumber) => (isNumber ? 'number' : 'text'), [], [isNumber])
-  const placeholderDisplay = usePropMap(
-    (value, isEditing) => (value || isEditing ? 'none' : 'flex'),
+  const isPlaceholderHidden = usePropMap(
+    (value, isEditing) => Boolean(value) || isEditing,
     [],
     [value, isEditing],
   )
   const hasValue = usePropMap(Boolean, [], [value])
   const shownValue = usePropMap((value) => value ?? '', [], [value])
 
-  const common = {
+  const fieldProps = {
     narrationText,
     gamepadAlias,
     'data-testid': testId,
     onFocusChanged: entry.onSelectedChange,
     onClick: entry.startEditing,
   }
-  const elementProps = {
-    ...entry.elementHandlers,
-    className: inputClasses,
-    ...(maxLength !== undefined && { maxLength }),
-  }
-  const Icon = placeholderIcon === undefined ? undefined : getPlaceholderIcon(placeholderIcon)
+  const inputProps = { ...entry.elementHandlers, className: inputClasses, maxLength }
   const underText = (
     <>
       <div className={clsx(hasShadow && [styles.shadow, colors.shadow.interactive])} />
-      <fast-div
-        className={clsx(styles.placeholder, styles.text, colors.text.interactive, dimmest)}
-        style={{ display: placeholderDisplay }}
-      >
-        {Icon && (
-          <div className={styles.placeholderIcon}>
-            <Icon />
-          </div>
-        )}
-        <EllipsisPrimitive>{placeholder}</EllipsisPrimitive>
-      </fast-div>
+      <Placeholder icon={placeholderIcon} isHidden={isPlaceholderHidden} role={role}>
+        {placeholder}
+      </Placeholder>
     </>
   )
 
@@ -156,7 +142,7 @@ export function BaseTextField({
         {isDisabled ? (
           <InteractivePrimitive
             key="disabled"
-            {...common}
+            {...fieldProps}
             disabled
             inputLegend={false}
             className={clsx(styles.field, colors.background.interactive)}
@@ -169,7 +155,7 @@ export function BaseTextField({
         ) : (
           <InteractivePrimitive
             key="enabled"
-            {...common}
+            {...fieldProps}
             inputLegend={t('.select')}
             className={clsx(styles.field, colors.background.base, colors.background.disable)}
             classNameFocused={focusedClass}
@@ -179,13 +165,13 @@ export function BaseTextField({
             {underText}
             {isMultiline ? (
               <fast-textarea
-                {...elementProps}
+                {...inputProps}
                 ref={input as RefObject<HTMLTextAreaElement>}
                 rows={rows}
               />
             ) : (
               <fast-input
-                {...elementProps}
+                {...inputProps}
                 ref={input as RefObject<HTMLInputElement>}
                 type={inputType}
               />
@@ -193,21 +179,59 @@ export function BaseTextField({
             <Focus role={role} withoutBorders />
             {showClearOptionWhenValueExists && (
               <Mount when={hasValue}>
-                <InteractivePrimitive
-                  narrationText={false}
-                  inputLegend=""
-                  onClick={onClear}
-                  className={styles.clear}
-                  classNameFocused={styles.clearFocused}
-                >
-                  <IconCrossWhite />
-                  <Outline role={role} className={styles.clearOutline} />
-                </InteractivePrimitive>
+                <ClearButton role={role} onClick={onClear} />
               </Mount>
             )}
           </InteractivePrimitive>
         )}
       </div>
     </Landmark>
+  )
+}
+
+interface PlaceholderProps {
+  children: FacetProp<string>
+  icon?: PlaceholderIcon
+  isHidden: FacetProp<boolean>
+  role: InheritableRole
+}
+
+/** Stands where the text will be. */
+function Placeholder({ children, icon, isHidden, role }: PlaceholderProps) {
+  const { text } = useSemanticColors(role)
+  const { dimmest } = useSemanticVariants()
+  const Icon = icon === undefined ? undefined : getPlaceholderIcon(icon)
+  return (
+    <fast-div
+      className={clsx(styles.placeholder, styles.text, text.interactive, dimmest)}
+      style={{ display: usePropMap((isHidden) => (isHidden ? 'none' : 'flex'), [], [isHidden]) }}
+    >
+      {Icon && (
+        <div className={styles.placeholderIcon}>
+          <Icon />
+        </div>
+      )}
+      <EllipsisPrimitive>{children}</EllipsisPrimitive>
+    </fast-div>
+  )
+}
+
+interface ClearButtonProps {
+  role: InheritableRole
+  onClick?: () => void
+}
+
+function ClearButton({ role, onClick }: ClearButtonProps) {
+  return (
+    <InteractivePrimitive
+      narrationText={false}
+      inputLegend=""
+      onClick={onClick}
+      className={styles.clear}
+      classNameFocused={styles.clearFocused}
+    >
+      <IconCrossWhite />
+      <Outline role={role} className={styles.clearOutline} />
+    </InteractivePrimitive>
   )
 }
