@@ -1,7 +1,6 @@
-import { renderOrvaneFormattingCodes } from '@pallix/formatting-codes-renderer'
-import { useFacetEffect, useFacetWrap, type FacetProp } from '@pallix/vessa'
-import { useRef } from 'react'
+import type { FacetProp } from '@pallix/vessa'
 import { Typography, type TypographyProps } from './Typography'
+import { useFormattingCodes } from './useFormattingCodes'
 
 export interface FormattingCodesProps extends Pick<TypographyProps, 'type' | 'shadow' | 'align'> {
   children: FacetProp<string>
@@ -9,16 +8,5 @@ export interface FormattingCodesProps extends Pick<TypographyProps, 'type' | 'sh
 
 /** A paragraph of game text, whose formatting codes become coloured runs. */
 export function FormattingCodes({ children, ...style }: FormattingCodesProps) {
-  const paragraph = useRef<HTMLElement>(null)
-  useFacetEffect(
-    (text) => {
-      if (!paragraph.current) return
-      // Without the view's inline layout every run would stand on a line of its own.
-      paragraph.current.setAttribute('cohinline', '')
-      return renderOrvaneFormattingCodes(String(text), paragraph.current)
-    },
-    [],
-    [useFacetWrap(children)],
-  )
-  return <Typography {...style} tag="p" innerRef={paragraph} />
+  return <Typography {...style} tag="p" innerRef={useFormattingCodes(children)} />
 }

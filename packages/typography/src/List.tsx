@@ -11,17 +11,18 @@ export function List({ items }: { items: FacetProp<string[]> }) {
   )
 }
 
-function Item(props: { text: Facet<string>; index: number; length: Facet<number> }) {
-  const text = useFacetMap((text) => `• ${text}`, [], [props.text])
-  const isFollowed = useFacetMap(
-    (length) => props.index < length - 1,
-    [props.index],
-    [props.length],
-  )
+interface ItemProps {
+  text: Facet<string>
+  index: number
+  length: Facet<number>
+}
+
+function Item({ text, index, length }: ItemProps) {
+  const isFollowed = useFacetMap((length) => index < length - 1, [index], [length])
   return (
     <>
       <Typography type="paragraphs" align="left">
-        {text}
+        {useFacetMap((text) => `• ${text}`, [], [text])}
       </Typography>
       <Mount when={isFollowed}>
         <Spacing size={2} />

@@ -1,2 +1,3 @@
 export * from './FormattingCodes'
 export * from './Typography'
+export * from './useFormattingCodes'

@@ -1,6 +1,5 @@
-import { renderOrvaneFormattingCodes } from '@pallix/formatting-codes-renderer'
-import { useFacetEffect, useFacetWrap, type FacetProp } from '@pallix/vessa'
-import { useRef } from 'react'
+import { useFormattingCodes } from '@pallix/typography'
+import type { FacetProp } from '@pallix/vessa'
 import { Text, type TextProps } from './Text'
 
 /** Text as it stands, without a style of its own. */
@@ -10,18 +9,7 @@ export function Typography({ children }: Pick<TextProps, 'children'>) {
 
 /** Game text in a line, whose formatting codes become coloured runs. */
 function FormattingCodes({ children }: { children: FacetProp<string> }) {
-  const line = useRef<HTMLElement>(null)
-  useFacetEffect(
-    (text) => {
-      if (!line.current) return
-      // Without the view's inline layout every run would stand on a line of its own.
-      line.current.setAttribute('cohinline', '')
-      return renderOrvaneFormattingCodes(String(text), line.current)
-    },
-    [],
-    [useFacetWrap(children)],
-  )
-  return <Text innerRef={line} />
+  return <Text innerRef={useFormattingCodes(children)} />
 }
 
 Typography.FormattingCodes = FormattingCodes
