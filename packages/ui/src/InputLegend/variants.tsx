@@ -9,6 +9,7 @@ import {
 } from '@pallix/gamepad-visual'
 import { NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
 import { clsx } from 'clsx'
+import type { ComponentType } from 'react'
 import { InputHint } from './InputHint'
 import styles from './InputLegend.module.css'
 import { InputLegendWrapper } from './InputLegendWrapper'
@@ -30,19 +31,38 @@ interface VariantProps {
   visible: Facet<boolean>
 }
 
+export const GamepadInputLegend = (props: VariantProps) => (
+  <Variant {...props} Hint={GamepadHint} order={GAMEPAD_ORDER} />
+)
+
+export const KeyboardInputLegend = (props: VariantProps) => (
+  <Variant {...props} Hint={KeyboardHint} order={KEYBOARD_ORDER} />
+)
+
 interface HintProps {
   /** What the hint is about, whichever button or key stands for it. */
   action: ButtonType
   isClickable: boolean
 }
 
-export function GamepadInputLegend({ isClickable, visible }: VariantProps) {
+/** The bar for one kind of input: how to go back on the left, everything else on the right. */
+function Variant({
+  isClickable,
+  visible,
+  Hint,
+  order,
+}: VariantProps & { Hint: ComponentType<HintProps>; order: readonly ButtonType[] }) {
+  const className = useFacetMap(
+    (visible) => clsx(styles.strip, !visible && styles.hidden),
+    [],
+    [visible],
+  )
   return (
-    <fast-div className={useStripClass(visible)}>
+    <fast-div className={className}>
       <InputLegendWrapper
-        left={<GamepadHint action={B} isClickable={isClickable} />}
-        right={GAMEPAD_ORDER.map((action) => (
-          <GamepadHint key={action} action={action} isClickable={isClickable} />
+        left={<Hint action={B} isClickable={isClickable} />}
+        right={order.map((action) => (
+          <Hint key={action} action={action} isClickable={isClickable} />
         ))}
       />
     </fast-div>
@@ -58,19 +78,6 @@ function GamepadHint(props: HintProps) {
   return <InputHint {...useAction(props)} button={button} />
 }
 
-export function KeyboardInputLegend({ isClickable, visible }: VariantProps) {
-  return (
-    <fast-div className={useStripClass(visible)}>
-      <InputLegendWrapper
-        left={<KeyboardHint action={B} isClickable={isClickable} />}
-        right={KEYBOARD_ORDER.map((action) => (
-          <KeyboardHint key={action} action={action} isClickable={isClickable} />
-        ))}
-      />
-    </fast-div>
-  )
-}
-
 function KeyboardHint(props: HintProps) {
   const currentMap = useFacetUnwrap(useKeyboardGamepadMap()[0])
   const keys = currentMap === NO_VALUE ? DEFAULT_KEYBOARD_GAMEPAD_MAP : currentMap
@@ -82,9 +89,6 @@ function KeyboardHint(props: HintProps) {
   )
   return <InputHint {...useAction(props)} keyCode={keyCode} />
 }
-
-const useStripClass = (visible: Facet<boolean>) =>
-  useFacetMap((visible) => clsx(styles.strip, !visible && styles.hidden), [], [visible])
 
 /** What a press of the button would do now, as the focused element and those around it declare. */
 function useAction({ action, isClickable }: HintProps) {
