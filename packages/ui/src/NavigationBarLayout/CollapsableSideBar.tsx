@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { FocusGroup } from '@pallix/gamepad-visual'
 import { useSemanticColors } from '@pallix/semantic-tokens'
 import { ScrollView } from '@pallix/ui-internal'
 import { Mount, usePropMap, type FacetProp } from '@pallix/vessa'
@@ -8,53 +9,50 @@ import styles from './NavigationBarLayout.module.css'
 
 interface CollapsableSideBarProps {
   children?: ReactNode
-  collapsed?: FacetProp<boolean>
+  align: 'left' | 'right'
+  collapsed: FacetProp<boolean>
   /** Lies over the content instead of beside it; a click next to it then dismisses it. */
-  floating?: FacetProp<boolean>
-  onDismiss?: () => void
-  align?: 'left' | 'right'
+  floating: FacetProp<boolean>
+  onDismiss: () => void
 }
 
 const stopPropagation = (event: Event) => event.stopPropagation()
 
 export function CollapsableSideBar({
   children,
-  collapsed = false,
-  floating = false,
+  align,
+  collapsed,
+  floating,
   onDismiss,
-  align = 'left',
 }: CollapsableSideBarProps) {
   const colors = useSemanticColors()
   const { background, border } = align === 'left' ? colors.neutral : colors.neutral80
+  const isOverContent = usePropMap(
+    (isCollapsed, isFloating) => isFloating && !isCollapsed,
+    [],
+    [collapsed, floating],
+  )
+  const className = usePropMap(
+    (isCollapsed, isFloating) =>
+      clsx(
+        styles.sideBar,
+        align === 'left' ? styles.leftSideBar : styles.rightSideBar,
+        isFloating && styles.floating,
+        isCollapsed && styles.collapsed,
+        background.base,
+        border.base,
+      ),
+    [align, background, border],
+    [collapsed, floating],
+  )
   return (
-    <>
-      <Mount
-        when={usePropMap(
-          (isCollapsed, isFloating) => isFloating && !isCollapsed,
-          [],
-          [collapsed, floating],
-        )}
-      >
+    <FocusGroup disabled={collapsed}>
+      <Mount when={isOverContent}>
         <GlassPane onClick={onDismiss} />
       </Mount>
-      <fast-div
-        onClick={stopPropagation}
-        className={usePropMap(
-          (isCollapsed, isFloating) =>
-            clsx(
-              styles.sideBar,
-              align === 'left' ? styles.leftSideBar : styles.rightSideBar,
-              isFloating && styles.floating,
-              isCollapsed && styles.collapsed,
-              background.base,
-              border.base,
-            ),
-          [align, background, border],
-          [collapsed, floating],
-        )}
-      >
+      <fast-div className={className} onClick={stopPropagation}>
         <ScrollView>{children}</ScrollView>
       </fast-div>
-    </>
+    </FocusGroup>
   )
 }

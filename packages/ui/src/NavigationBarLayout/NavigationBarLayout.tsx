@@ -59,11 +59,31 @@ export interface NavigationBarLayoutProps
 const doNothing = () => {}
 
 /** The frame of a full screen: a bar across the top, and the content below it. */
-export function NavigationBarLayout(props: NavigationBarLayoutProps) {
-  const { gamepadAlias, onBackButton, leftSidebar, rightSidebar } = props
-  const { collapsedLeftSidebar = true, collapsedRightSidebar = true } = props
-  const { onToggleCollapsedLeftSidebar = doNothing } = props
-  const { onToggleCollapsedRightSidebar = doNothing } = props
+export function NavigationBarLayout({
+  children,
+  left,
+  center,
+  right,
+  onBackButton,
+  backButtonHint,
+  backButtonDisabled,
+  footer,
+  narrationText,
+  navigationBarRole,
+  navigationBarShowDropShadow,
+  gamepadAlias,
+  shouldNotDelegateToContent = false,
+  delegateByAlias,
+  delegateFocusFromMemory,
+  defaultFocusedChildBehavior,
+  innerRef,
+  leftSidebar,
+  rightSidebar,
+  collapsedLeftSidebar = true,
+  collapsedRightSidebar = true,
+  onToggleCollapsedLeftSidebar = doNothing,
+  onToggleCollapsedRightSidebar = doNothing,
+}: NavigationBarLayoutProps) {
   const { t } = useLocalization('BackButton')
   const safeZone = useSafeZone()
   const isNarrow = useIsWindowNarrowFacet()
@@ -79,17 +99,17 @@ export function NavigationBarLayout(props: NavigationBarLayoutProps) {
   )
 
   const ownRef = useRef<HTMLDivElement>(null)
-  const root = props.innerRef ?? ownRef
-  const bar = useRef<HTMLDivElement>(null)
-  const content = useRef<HTMLDivElement>(null)
-  const footer = useRef<HTMLDivElement>(null)
+  const rootRef = innerRef ?? ownRef
+  const barRef = useRef<HTMLDivElement>(null)
+  const contentRef = useRef<HTMLDivElement>(null)
+  const footerRef = useRef<HTMLDivElement>(null)
 
   return (
-    <NarrationContext text={props.narrationText}>
+    <NarrationContext text={narrationText}>
       <Landmark
-        containerRef={root}
+        containerRef={rootRef}
         delegateFocusFromMemory
-        delegateFocusByAlias={props.shouldNotDelegateToContent ? undefined : gamepadAlias}
+        delegateFocusByAlias={shouldNotDelegateToContent ? undefined : gamepadAlias}
       >
         {onBackButton && (
           <LandmarkShortcut
@@ -97,23 +117,23 @@ export function NavigationBarLayout(props: NavigationBarLayoutProps) {
             onClick={onBackButton}
           />
         )}
-        <div ref={root} className={styles.layout}>
-          <Landmark containerRef={bar} delegateFocusFromMemory>
+        <div ref={rootRef} className={styles.layout}>
+          <Landmark containerRef={barRef} delegateFocusFromMemory>
             <NavigationBar
-              innerRef={bar}
+              innerRef={barRef}
               safeZone={safeZone}
-              role={props.navigationBarRole}
-              showDropShadow={props.navigationBarShowDropShadow}
+              role={navigationBarRole}
+              showDropShadow={navigationBarShowDropShadow}
               left={
                 <>
                   {onBackButton && (
                     <BackButton
                       onClick={onBackButton}
-                      disabled={props.backButtonDisabled}
-                      hint={props.backButtonHint}
+                      disabled={backButtonDisabled}
+                      hint={backButtonHint}
                     />
                   )}
-                  {props.left}
+                  {left}
                   {leftSidebar && (
                     <Mount when={isNarrow}>
                       <MenuButton
@@ -125,10 +145,10 @@ export function NavigationBarLayout(props: NavigationBarLayoutProps) {
                   )}
                 </>
               }
-              center={props.center}
+              center={center}
               right={
                 <>
-                  {props.right}
+                  {right}
                   {rightSidebar && (
                     <>
                       <MenuButton
@@ -144,14 +164,14 @@ export function NavigationBarLayout(props: NavigationBarLayoutProps) {
             />
           </Landmark>
           <Landmark
-            containerRef={content}
+            containerRef={contentRef}
             alias={gamepadAlias}
-            delegateFocusByAlias={props.delegateByAlias}
+            delegateFocusByAlias={delegateByAlias}
             delegateFocusFromMemory={
-              props.defaultFocusedChildBehavior === 'remember' || props.delegateFocusFromMemory
+              defaultFocusedChildBehavior === 'remember' || delegateFocusFromMemory
             }
           >
-            <div ref={content} className={styles.content}>
+            <div ref={contentRef} className={styles.content}>
               <div
                 className={styles.area}
                 style={{
@@ -161,38 +181,35 @@ export function NavigationBarLayout(props: NavigationBarLayoutProps) {
                 }}
               >
                 {leftSidebar && (
-                  <FocusGroup disabled={isLeftCollapsed}>
-                    <CollapsableSideBar
-                      collapsed={isLeftCollapsed}
-                      floating={isNarrow}
-                      onDismiss={onToggleCollapsedLeftSidebar}
-                    >
-                      {leftSidebar}
-                    </CollapsableSideBar>
-                  </FocusGroup>
+                  <CollapsableSideBar
+                    align="left"
+                    collapsed={isLeftCollapsed}
+                    floating={isNarrow}
+                    onDismiss={onToggleCollapsedLeftSidebar}
+                  >
+                    {leftSidebar}
+                  </CollapsableSideBar>
                 )}
                 <FocusGroup disabled={leftSidebar ? isLeftOverContent : false}>
-                  {props.children}
+                  {children}
                 </FocusGroup>
                 {rightSidebar && (
-                  <FocusGroup disabled={collapsedRightSidebar}>
-                    <CollapsableSideBar
-                      align="right"
-                      collapsed={collapsedRightSidebar}
-                      floating={isNarrow}
-                      onDismiss={onToggleCollapsedRightSidebar}
-                    >
-                      {rightSidebar}
-                    </CollapsableSideBar>
-                  </FocusGroup>
+                  <CollapsableSideBar
+                    align="right"
+                    collapsed={collapsedRightSidebar}
+                    floating={isNarrow}
+                    onDismiss={onToggleCollapsedRightSidebar}
+                  >
+                    {rightSidebar}
+                  </CollapsableSideBar>
                 )}
               </div>
             </div>
           </Landmark>
-          {props.footer && (
-            <Landmark containerRef={footer}>
-              <div ref={footer} className={styles.footer}>
-                {props.footer}
+          {footer && (
+            <Landmark containerRef={footerRef}>
+              <div ref={footerRef} className={styles.footer}>
+                {footer}
               </div>
             </Landmark>
           )}
