@@ -16,10 +16,11 @@ export interface BaseCheckboxProps extends Pick<
   InteractiveProps,
   'disabled' | 'narrationText' | 'soundEffectPressed'
 > {
+  /** Whether it is ticked. The owner holds it: a press only asks for the other value. */
   value?: FacetProp<boolean | undefined>
-  gamepad: { index: number }
   /** Makes the box a control of its own. Without it, it belongs to whatever it stands in. */
   onClick?: (value: boolean) => void
+  gamepad: { index: number }
   checkedRole?: Role
   uncheckedRole?: Role
 }
@@ -27,10 +28,10 @@ export interface BaseCheckboxProps extends Pick<
 /** The square of a checkbox, with its mark while it is ticked. */
 export function BaseCheckbox({
   value = false,
+  onClick,
   disabled = false,
   gamepad,
   narrationText,
-  onClick,
   soundEffectPressed,
   checkedRole = 'primary',
   uncheckedRole = 'neutral50',
@@ -39,7 +40,6 @@ export function BaseCheckbox({
   const unchecked = useSemanticColors(uncheckedRole)
   const sounds = useSemanticSounds('inherit')
   const isDisabled = usePropMap((disabled) => disabled === true, [], [disabled])
-  const isInteractive = typeof onClick === 'function'
   const toggle = useFacetCallback(
     (value) => () => onClick?.(!value),
     [onClick],
@@ -48,7 +48,7 @@ export function BaseCheckbox({
 
   return (
     <InteractivePrimitiveMaybe
-      isInteractive={isInteractive}
+      isInteractive={onClick !== undefined}
       gamepadIndex={gamepad.index}
       narrationText={narrationText}
       disabled={disabled}

@@ -41,7 +41,7 @@ export interface BaseDropdownProps<Value>
   /** As high as the buttons beside it. */
   matchButtonHeight?: boolean
   hideDownArrow?: boolean
-  /** Lets B act on the button too while the menu is closed, for `onBackButtonPressProps`. */
+  /** False lets B act on a closed dropdown too, for `onBackButtonPressProps`. */
   shouldOnlyHandleBackButtonPressWhenDropdownIsOpen?: boolean
   /** Receives the dropdown's element. */
   dropdownRef?: RefObject<HTMLDivElement>

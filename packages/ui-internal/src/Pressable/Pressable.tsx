@@ -16,6 +16,7 @@ export interface PressableProps extends Omit<
   BoxBorderProps,
   'children' | 'className' | 'classNamePressed' | 'classNameDisabled' | 'onPressChanged'
 > {
+  children?: ReactNode
   /** The role whose colours, sounds and textures it takes. */
   variant: InheritableRole
   /** Stands above its place, and sinks back while pressed. */
@@ -30,18 +31,18 @@ export interface PressableProps extends Omit<
   reflectionConfig?: Partial<ReflectionProps>
   /** The focus outline leaves out the shadow below the face. */
   focusStateOnElevatedFace?: boolean
+  /** For the face; `containerClassName` is for the whole box. */
+  className?: string
+  containerClassName?: string
   /** Takes the place of the raised look. */
   classNameElevated?: string
   /** Takes the place of the look while a raised box is pressed. */
   classNameElevatedAndPressed?: string
-  /** Classes for the whole box; `className` is for its face. */
-  containerClassName?: string
-  className?: string
-  children?: ReactNode
 }
 
 /** The body of buttons: a lit face in the colour of a role, on a box that shows as its shadow. */
 export function Pressable({
+  children,
   variant,
   isElevated = false,
   shouldNotDepressWhenPressed = false,
@@ -50,11 +51,10 @@ export function Pressable({
   reflection,
   reflectionConfig,
   focusStateOnElevatedFace = false,
+  className,
+  containerClassName,
   classNameElevated = styles.elevated,
   classNameElevatedAndPressed = styles.elevatedAndPressed,
-  containerClassName,
-  className,
-  children,
   disabled,
   ...props
 }: PressableProps) {

@@ -5,15 +5,15 @@ import { clsx } from 'clsx'
 import styles from './Badge.module.css'
 
 export interface BadgeProps {
+  /** The number of news. Without one, the badge is a dot. */
+  children?: FacetProp<number> | null
   role?: InheritableRole
   /** The highest number that is shown as it is; 0 lets all numbers through. */
   overflowCount?: number
-  /** The number of news. Without one, the badge is a dot. */
-  children?: FacetProp<number> | null
 }
 
 /** Tells that there is something new, and how much of it. */
-export function Badge({ role = 'destructiveTint', overflowCount = 99, children }: BadgeProps) {
+export function Badge({ children, role = 'destructiveTint', overflowCount = 99 }: BadgeProps) {
   const { background, border, text } = useSemanticColors(role)
   const colors = clsx(background.base, border.base, text.base)
   if (children === undefined || children === null) {

@@ -12,7 +12,7 @@ import { useFacetState, usePropMap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import type { ReactNode } from 'react'
 import styles from './Card.module.css'
-import { Information } from './Information'
+import { CardInformation } from './Information'
 
 export interface CardProps extends Pick<
   BoxBorderProps,
@@ -77,4 +77,4 @@ export function Card({
   )
 }
 
-Card.Information = Information
+Card.Information = CardInformation

@@ -6,7 +6,7 @@ import { clsx } from 'clsx'
 import type { ReactNode, Ref } from 'react'
 import styles from './Card.module.css'
 
-export interface InformationProps {
+export interface CardInformationProps {
   children?: ReactNode
   /** What the card says for this block. */
   narrationText: FacetProp<string | false>
@@ -14,7 +14,7 @@ export interface InformationProps {
 }
 
 /** A block of text on a card. */
-export function Information({ children, narrationText, innerRef }: InformationProps) {
+export function CardInformation({ children, narrationText, innerRef }: CardInformationProps) {
   const { background, border } = useSemanticColors('inherit')
   useSetParentNarrationText(narrationText)
   return (

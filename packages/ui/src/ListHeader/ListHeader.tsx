@@ -15,12 +15,12 @@ export interface ListHeaderProps {
 /** The title of a section: a tab, and a strip that runs on to the far edge of the list. */
 export function ListHeader({ label = '', role = 'neutral' }: ListHeaderProps) {
   const colors = useSemanticColors()
-  const border = usePropMap(
+  const headerClass = usePropMap(
     (role) => clsx(styles.header, colors[role].border.base),
     [colors],
     [role],
   )
-  const tab = usePropMap(
+  const tabClass = usePropMap(
     (role) => {
       const { background, border, text } = colors[role]
       return clsx(styles.tab, background.base, border.base, text.base)
@@ -28,19 +28,19 @@ export function ListHeader({ label = '', role = 'neutral' }: ListHeaderProps) {
     [colors],
     [role],
   )
-  const strip = usePropMap(
+  const stripClass = usePropMap(
     (role) => clsx(styles.strip, colors[role].background.base, colors[role].border.base),
     [colors],
     [role],
   )
   return (
-    <fast-div className={border}>
-      <fast-div className={tab}>
+    <fast-div className={headerClass}>
+      <fast-div className={tabClass}>
         <Typography type="captionShort" role={role}>
           {label}
         </Typography>
       </fast-div>
-      <fast-div className={strip} />
+      <fast-div className={stripClass} />
     </fast-div>
   )
 }

@@ -5,7 +5,7 @@ import { Reflection } from '@pallix/ui-primitive'
 import { clsx } from 'clsx'
 import styles from './Modal.module.css'
 
-export interface ButtonsProps {
+export interface ModalButtonsProps {
   children?: ReactNode
   /** Side by side; give the buttons `horizontal` too, to share the row evenly. */
   horizontal?: boolean
@@ -15,7 +15,12 @@ export interface ButtonsProps {
 }
 
 /** The ways out of the dialog. */
-export function Buttons({ children, horizontal = false, role = 'inherit', header }: ButtonsProps) {
+export function ModalButtons({
+  children,
+  horizontal = false,
+  role = 'inherit',
+  header,
+}: ModalButtonsProps) {
   const { background } = useSemanticColors(role)
   return (
     <FocusGroup>

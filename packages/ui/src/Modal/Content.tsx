@@ -7,7 +7,7 @@ import { clsx } from 'clsx'
 import styles from './Modal.module.css'
 import { useModalBodyText, useModalTitleText } from './narration'
 
-export interface ContentProps extends Pick<
+export interface ModalContentProps extends Pick<
   ScrollViewProps,
   'scrollbarBackgroundRole' | 'scrollbarClassName'
 > {
@@ -20,16 +20,16 @@ export interface ContentProps extends Pick<
 }
 
 /** What the dialog is about, with room around and between its parts. */
-export function Content({ children, ...props }: ContentProps) {
+export function ModalContent({ children, ...props }: ModalContentProps) {
   return (
-    <ContentArea {...props}>
+    <ModalContentArea {...props}>
       <div className={styles.parts}>{children}</div>
-    </ContentArea>
+    </ModalContentArea>
   )
 }
 
 /** The area of the content alone, for dialogs whose content reaches its edges. */
-export function ContentArea({
+export function ModalContentArea({
   children,
   gamepadAlias,
   scrollable = true,
@@ -37,7 +37,7 @@ export function ContentArea({
   scrollbarBackgroundRole,
   scrollbarClassName,
   className,
-}: ContentProps) {
+}: ModalContentProps) {
   const { background, text } = useSemanticColors(role)
   const [hasItems, setHasItems] = useFacetState(false)
   const wholeText = useFacetMap(

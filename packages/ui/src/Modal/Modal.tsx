@@ -8,14 +8,14 @@ import {
 } from '@pallix/semantic-tokens'
 import type { FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import { Buttons } from './Buttons'
-import { Content } from './Content'
+import { ModalButtons } from './Buttons'
+import { ModalContent } from './Content'
 import { ModalCheckbox, ModalSpinner, ModalTextField } from './controls'
 import { ModalHeader } from './Header'
 import { ModalList, ModalOrderedList } from './List'
 import styles from './Modal.module.css'
 import { ModalBodyText, ModalNarrationApi, ModalTitleText, useModalNarration } from './narration'
-import { Overlay } from './Overlay'
+import { ModalOverlay } from './Overlay'
 import { ModalInformativeProgress, ModalProgress } from './Progress'
 import { ModalParagraphs, ModalText } from './Text'
 import { ModalFocusManagerProvider, useIsAnyModalVisible, useOnModalMount } from './visibility'
@@ -73,7 +73,7 @@ export function Modal({
   )
   return (
     <SemanticRoleProvider role={role}>
-      {overlay ? <Overlay onClick={onOverlayClick}>{box}</Overlay> : box}
+      {overlay ? <ModalOverlay onClick={onOverlayClick}>{box}</ModalOverlay> : box}
     </SemanticRoleProvider>
   )
 }
@@ -86,9 +86,9 @@ Modal.Text = ModalText
 Modal.Paragraphs = ModalParagraphs
 Modal.List = ModalList
 Modal.OrderedList = ModalOrderedList
-Modal.Content = Content
-Modal.Buttons = Buttons
-Modal.Overlay = Overlay
+Modal.Content = ModalContent
+Modal.Buttons = ModalButtons
+Modal.Overlay = ModalOverlay
 Modal.Progress = ModalProgress
 Modal.InformativeProgress = ModalInformativeProgress
 Modal.Spinner = ModalSpinner

@@ -4,15 +4,15 @@ import { clsx } from 'clsx'
 import { InputLegend } from '../InputLegend'
 import styles from './Modal.module.css'
 
-export interface OverlayProps {
+export interface ModalOverlayProps {
+  children?: ReactNode
   /** Called for a click beside the dialog. */
   onClick?: () => void
   role?: InheritableRole
-  children?: ReactNode
 }
 
 /** Dims the page and holds a dialog in its middle, clear of the legend bar. */
-export function Overlay({ onClick, role = 'inherit', children }: OverlayProps) {
+export function ModalOverlay({ children, onClick, role = 'inherit' }: ModalOverlayProps) {
   const { overlay } = useSemanticColors(role)
   // A press that begins in the dialog and ends beside it also makes a click out here.
   const pressed = useRef<EventTarget | null>(null)

@@ -13,10 +13,10 @@ export interface ReadableItemProps extends Pick<
   InteractivePrimitiveProps,
   'narrationText' | 'gamepadIndex'
 > {
+  children?: ReactNode
   className?: string
   /** Makes a `Focus` inside show. */
   hasFocusedLook?: boolean
-  children?: ReactNode
 }
 
 /**
@@ -24,11 +24,11 @@ export interface ReadableItemProps extends Pick<
  * to have the text read; where there is nothing else, the content is read as a whole.
  */
 export function ReadableItem({
+  children,
   narrationText,
   gamepadIndex,
   className,
   hasFocusedLook = true,
-  children,
 }: ReadableItemProps) {
   useSetModalNarrationText(narrationText)
   return (

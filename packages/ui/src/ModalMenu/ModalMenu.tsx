@@ -6,7 +6,7 @@ import type { DropdownOption } from '@pallix/ui-internal'
 import { Map, Mount, useFacetWrap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { Modal } from '../Modal'
-import { ContentArea } from '../Modal/Content'
+import { ModalContentArea } from '../Modal/Content'
 import styles from './ModalMenu.module.css'
 import { ModalMenuItem } from './ModalMenuItem'
 import { useModalContentHeight } from './useModalContentHeight'
@@ -51,14 +51,14 @@ function Menu<Value>({
       <Modal.Header onClose={onClose} closeButtonNarrationSuffix={closeButtonNarrationSuffix}>
         {title}
       </Modal.Header>
-      <ContentArea
+      <ModalContentArea
         role="neutral100"
         scrollbarBackgroundRole="neutral80"
         className={styles.content}
         scrollbarClassName={styles.scrollbar}
       >
         <List items={items} onItemSelect={onItemSelect} itemTypeNarration={itemTypeNarration} />
-      </ContentArea>
+      </ModalContentArea>
     </Modal>
   )
 }

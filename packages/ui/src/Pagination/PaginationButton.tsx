@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { FocusOrigin, useSetFocusedId } from '@pallix/gamepad-visual'
 import { ShouldNarrateOnTextChangeContextProvider, useNarrationEnabled } from '@pallix/narrator'
 import type { IconArrowBack } from '@pallix/ui-icons'
@@ -31,6 +31,13 @@ export function PaginationButton({
   const box = useRef<number>()
   const isArrowFocused = useRef(false)
   const setFocusedId = useSetFocusedId()
+  const followFocus = useCallback(
+    (isFocused: boolean) => {
+      // An arrow that has just been disabled loses the focus without the player's doing.
+      if (isDisabled.get() !== true) isArrowFocused.current = isFocused
+    },
+    [isDisabled],
+  )
   useEffect(() => {
     // The press that led to the last page has taken the arrow from under the focus.
     if (isOnlyRead && isArrowFocused.current && box.current !== undefined) {
@@ -60,9 +67,7 @@ export function PaginationButton({
           narrationText={text}
           inputLegend={text}
           onClick={onClick}
-          onFocusChanged={(isFocused) => {
-            if (isDisabled.get() !== true) isArrowFocused.current = isFocused
-          }}
+          onFocusChanged={followFocus}
         >
           <div className={styles.arrowIcon}>
             <Icon disabled={isDisabled} />

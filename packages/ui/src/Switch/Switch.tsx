@@ -56,11 +56,9 @@ export function Switch({ value, ...props }: SwitchProps) {
   )
 }
 
-const doNothing = () => {}
-
 function SwitchPanel({
   value,
-  onChange = doNothing,
+  onChange,
   title,
   description,
   disabled = false,
@@ -83,7 +81,7 @@ function SwitchPanel({
       if (isDisabled) return
       // First, because the owner may answer with the new value at once.
       shouldAnimateRef.current = true
-      onChange(!isOn)
+      onChange?.(!isOn)
     },
     [onChange],
     [value, isDisabledFacet],

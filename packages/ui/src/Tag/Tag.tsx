@@ -6,12 +6,12 @@ import { clsx } from 'clsx'
 import styles from './Tag.module.css'
 
 export interface TagProps {
-  role: FacetProp<InheritableRole>
   children?: FacetProp<string>
+  role: FacetProp<InheritableRole>
 }
 
 /** A short word about a thing, on its own colour. */
-export function Tag({ role, children }: TagProps) {
+export function Tag({ children, role }: TagProps) {
   const colors = useSemanticColors()
   const classes = usePropMap(
     (role) => clsx(styles.chip, colors[role].background.base, colors[role].text.base),

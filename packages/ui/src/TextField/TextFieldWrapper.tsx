@@ -5,6 +5,7 @@ import { usePropMap, type FacetProp } from '@pallix/vessa'
 import type { ReactNode } from 'react'
 
 export interface TextFieldWrapperProps {
+  children?: ReactNode
   label?: FacetProp<string>
   description?: FacetProp<string>
   disabled: FacetProp<boolean | undefined>
@@ -12,18 +13,17 @@ export interface TextFieldWrapperProps {
   disabledNarrationText: FacetProp<string>
   focusGridIndex?: number
   transparent?: FacetProp<boolean | undefined>
-  children?: ReactNode
 }
 
 /** The panel around a text field. While the field is disabled, only those who listen can reach it. */
 export function TextFieldWrapper({
+  children,
   label,
   description,
   disabled,
   disabledNarrationText,
   focusGridIndex,
   transparent,
-  children,
 }: TextFieldWrapperProps) {
   const isNarrationEnabled = useNarrationEnabled()
   return (

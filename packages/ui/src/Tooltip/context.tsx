@@ -31,11 +31,11 @@ const TooltipContext = createContext<TooltipState>({
 export const useTooltip = () => useContext(TooltipContext)
 
 export interface TooltipProviderProps {
-  placement?: Placement
   children?: ReactNode
+  placement?: Placement
 }
 
-export function TooltipProvider({ placement = DEFAULT_PLACEMENT, children }: TooltipProviderProps) {
+export function TooltipProvider({ children, placement = DEFAULT_PLACEMENT }: TooltipProviderProps) {
   const [isOpen, setIsOpen] = useFacetState(false)
   const triggerRef = useRef<Element>(null)
   const contentRef = useRef<HTMLDivElement>(null)

@@ -8,6 +8,7 @@ import { useLocaleSpecificFonts } from './localeFonts'
 import './page.css'
 
 export interface UIProviderProps {
+  children?: ReactNode
   /** In quarter steps: 4 is 100 %. */
   guiScale: Facet<number>
   /** Called each time a new scale stands on the page. */
@@ -16,19 +17,18 @@ export interface UIProviderProps {
   isRtl?: boolean
   /** The game's locale code, such as "ja_JP". */
   locale: string
-  children?: ReactNode
 }
 
 const doNothing = () => {}
 
 /** What holds for a whole page: text direction, fonts of the language, theme and scale. */
 export function UIProvider({
+  children,
   guiScale,
   onGuiScaleApplied = doNothing,
   screenAnimationEnabled,
   isRtl = false,
   locale,
-  children,
 }: UIProviderProps) {
   useLangDirection(isRtl)
   useLocaleSpecificFonts(locale)
