@@ -5,6 +5,7 @@ import { useSemanticColors } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
 import { Focus, focusClass, InteractivePrimitive, Reflection } from '@pallix/ui-primitive'
 import { useFacetMap } from '@pallix/vessa'
+import { clsx } from 'clsx'
 import { Ground } from '../Ground'
 import styles from './controls.module.css'
 
@@ -50,7 +51,7 @@ function Row({ name, index, onMove }: RowProps) {
     <div ref={slotRef}>
       <fast-div ref={itemRef} style={{ transform, transition, zIndex, paddingBottom: '0.4rem' }}>
         <InteractivePrimitive
-          className={`${background.interactive} ${text.interactive}`}
+          className={clsx(background.interactive, text.interactive)}
           classNameFocused={focusClass}
           style={{ padding: '1.2rem' }}
           onClick={doNothing}

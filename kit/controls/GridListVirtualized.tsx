@@ -1,10 +1,8 @@
 import { Button, GridListVirtualized, Typography } from '@pallix/ui'
-import { Focus, focusClass, InteractivePrimitive } from '@pallix/ui-primitive'
 import { useSizeInPixelsFacet } from '@pallix/scaling'
-import { useSemanticColors } from '@pallix/semantic-tokens'
-import { useFacetMap, useFacetState, type Facet } from '@pallix/vessa'
-import { clsx } from 'clsx'
+import { useFacetCallback, useFacetMap, useFacetState, type Facet } from '@pallix/vessa'
 import { Ground } from '../Ground'
+import { Item } from '../Item'
 import styles from './controls.module.css'
 
 const worlds = Array.from({ length: 5000 }, (_, index) => `World ${index + 1}`)
@@ -50,23 +48,14 @@ interface WorldProps {
 }
 
 function World({ name, isHidden, onOpen }: WorldProps) {
-  const { background, border, text } = useSemanticColors('neutral')
-  const open = () => {
-    const current = name.get()
-    if (typeof current === 'string') onOpen(current)
-  }
   return (
-    <InteractivePrimitive
-      className={clsx(styles.cell, background.interactive, border.base, text.interactive)}
-      classNameFocused={focusClass}
+    <Item
+      name={name}
+      className={styles.cell}
       style={{ visibility: useFacetMap((isHidden) => (isHidden ? 'hidden' : ''), [], [isHidden]) }}
       hidden={isHidden}
-      narrationText={name}
       inputLegend="Open"
-      onClick={open}
-    >
-      <Focus inset />
-      <Typography type="body">{name}</Typography>
-    </InteractivePrimitive>
+      onClick={useFacetCallback((name) => () => onOpen(name), [onOpen], [name])}
+    />
   )
 }

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { SemanticRoleProvider, useSemanticColors, type Role } from '@pallix/semantic-tokens'
 import * as icons from '@pallix/ui-icons'
+import { clsx } from 'clsx'
 import { Ground } from '../Ground'
 import styles from './controls.module.css'
 
@@ -26,7 +27,7 @@ export default function Icons() {
 function Selection() {
   const { background } = useSemanticColors('inherit')
   return (
-    <div className={`${styles.wrapping} ${background.base}`}>
+    <div className={clsx(styles.wrapping, background.base)}>
       {Object.entries(icons.Icon).map(([name, MaskIcon]) => (
         <MaskIcon key={name} />
       ))}

@@ -15,6 +15,7 @@ import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens
 import { Typography } from '@pallix/typography'
 import { useFacetMap, useFacetState } from '@pallix/vessa'
 import type { ReactNode } from 'react'
+import { clsx } from 'clsx'
 
 interface ItemProps extends InteractivePrimitiveProps {
   name: string
@@ -30,7 +31,7 @@ function Item({ name, width, role = 'primary', children, ...props }: ItemProps) 
   return (
     <InteractivePrimitive
       onClick={() => setCount((count) => count + 1)}
-      className={`${background.interactive} ${text.interactive}`}
+      className={clsx(background.interactive, text.interactive)}
       classNameFocused={focusClass}
       style={{ width, padding: '1.2rem', margin: '0.8rem' }}
       narrationText={name}

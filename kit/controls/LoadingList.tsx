@@ -1,28 +1,13 @@
 import { useEffect } from 'react'
 import { Typography } from '@pallix/typography'
 import { ScrollView } from '@pallix/ui-internal'
-import { Focus, focusClass, InteractivePrimitive } from '@pallix/ui-primitive'
 import { useSemanticColors } from '@pallix/semantic-tokens'
 import { useFacetState } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import { Item } from '../Item'
+import styles from './controls.module.css'
 
 const worlds = ['Amber Hollow', 'Breakwater', 'Cinder Peak', 'Driftwood Bay', 'Elder Marsh']
-
-function Row({ name, onClick }: { name: string; onClick: () => void }) {
-  const { background, text } = useSemanticColors('neutral')
-  return (
-    <InteractivePrimitive
-      className={`${background.interactive} ${text.interactive}`}
-      classNameFocused={focusClass}
-      style={{ padding: '1.2rem', marginBottom: '0.4rem' }}
-      onClick={onClick}
-      narrationText={name}
-      data-testid={name}
-    >
-      <Focus inset role="neutral" />
-      <Typography type="body">{name}</Typography>
-    </InteractivePrimitive>
-  )
-}
 
 /** A list that takes three seconds to load; pressing a row loads it again. */
 export default function LoadingList() {
@@ -37,7 +22,7 @@ export default function LoadingList() {
   const { background, text } = useSemanticColors('neutral80')
   return (
     <fast-div
-      className={`${background.base} ${text.base}`}
+      className={clsx(background.base, text.base)}
       style={{ width: '40rem', height: '28rem', padding: '3.2rem' }}
     >
       <ScrollView
@@ -45,7 +30,13 @@ export default function LoadingList() {
         alwaysVisibleChildren={<Typography type="header4A">Worlds</Typography>}
       >
         {worlds.map((name) => (
-          <Row key={name} name={name} onClick={() => setIsLoading(true)} />
+          <Item
+            key={name}
+            name={name}
+            className={styles.item}
+            onClick={() => setIsLoading(true)}
+            data-testid={name}
+          />
         ))}
       </ScrollView>
     </fast-div>

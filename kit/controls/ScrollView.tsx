@@ -1,33 +1,12 @@
 import { Typography } from '@pallix/typography'
 import { ScrollView } from '@pallix/ui-internal'
-import { Focus, focusClass, InteractivePrimitive } from '@pallix/ui-primitive'
 import { useSemanticColors } from '@pallix/semantic-tokens'
 import { useFacetMap, useFacetState, type StyleProp } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import { Item } from '../Item'
+import styles from './controls.module.css'
 
 const countTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1)
-
-interface ItemProps {
-  name: string
-  onPress: (name: string) => void
-  style?: StyleProp
-}
-
-function Item({ name, onPress, style }: ItemProps) {
-  const { background, text } = useSemanticColors('neutral')
-  return (
-    <InteractivePrimitive
-      className={`${background.interactive} ${text.interactive}`}
-      classNameFocused={focusClass}
-      style={{ flexShrink: '0', padding: '1.2rem', marginBottom: '0.4rem', ...style }}
-      onClick={() => onPress(name)}
-      narrationText={name}
-      data-testid={name}
-    >
-      <Focus inset role="neutral" />
-      <Typography type="body">{name}</Typography>
-    </InteractivePrimitive>
-  )
-}
 
 const story =
   'Long ago the river ran the other way. Then the first builders came, and they wanted a harbour. '
@@ -36,17 +15,24 @@ const story =
 export default function ScrollViews() {
   const { background, text } = useSemanticColors('neutral80')
   const [pressed, setPressed] = useFacetState<string[]>([])
-  const press = (name: string) => setPressed((pressed) => [...pressed, name])
+  const item = (name: string, style?: StyleProp) => (
+    <Item
+      key={name}
+      name={name}
+      className={styles.item}
+      style={style}
+      onClick={() => setPressed((pressed) => [...pressed, name])}
+      data-testid={name}
+    />
+  )
   return (
     <fast-div
-      className={`${background.base} ${text.base}`}
+      className={clsx(background.base, text.base)}
       style={{ flexDirection: 'row', gap: '3.2rem', height: '100%', padding: '3.2rem' }}
     >
       <fast-div style={{ width: '32rem' }}>
         <ScrollView gamepadAlias="list">
-          {countTo(1000).map((number) => (
-            <Item key={number} name={`Item ${number}`} onPress={press} />
-          ))}
+          {countTo(1000).map((number) => item(`Item ${number}`))}
         </ScrollView>
       </fast-div>
       <fast-div style={{ flex: '1', gap: '3.2rem' }}>
@@ -60,14 +46,7 @@ export default function ScrollViews() {
         </fast-div>
         <fast-div style={{ height: '8rem' }}>
           <ScrollView horizontal gamepadAlias="row">
-            {countTo(40).map((number) => (
-              <Item
-                key={number}
-                name={`World ${number}`}
-                onPress={press}
-                style={{ marginRight: '0.8rem' }}
-              />
-            ))}
+            {countTo(40).map((number) => item(`World ${number}`, { marginRight: '0.8rem' }))}
           </ScrollView>
         </fast-div>
       </fast-div>

@@ -1,10 +1,8 @@
 import { SectionListVirtualized, Typography, type SectionListEntry } from '@pallix/ui'
-import { Focus, focusClass, InteractivePrimitive } from '@pallix/ui-primitive'
 import { useSizeInPixelsFacet } from '@pallix/scaling'
-import { useSemanticColors } from '@pallix/semantic-tokens'
-import { NO_VALUE, useFacetMap, useFacetState, type Facet } from '@pallix/vessa'
-import { clsx } from 'clsx'
+import { NO_VALUE, useFacetCallback, useFacetMap, useFacetState, type Facet } from '@pallix/vessa'
 import { Ground } from '../Ground'
+import { Item } from '../Item'
 import styles from './controls.module.css'
 
 /** 5,000 rows: a hundred sections of 49 trophies, each with its header. */
@@ -39,22 +37,13 @@ interface TrophyProps {
 }
 
 function Trophy({ entry, onOpen }: TrophyProps) {
-  const { background, border, text } = useSemanticColors('neutral')
   const name = useFacetMap((entry) => (entry.isHeader ? NO_VALUE : entry.data), [], [entry])
-  const open = () => {
-    const current = entry.get()
-    if (current !== NO_VALUE && !current.isHeader) onOpen(current.data)
-  }
   return (
-    <InteractivePrimitive
-      className={clsx(styles.cell, background.interactive, border.base, text.interactive)}
-      classNameFocused={focusClass}
-      narrationText={name}
+    <Item
+      name={name}
+      className={styles.cell}
       inputLegend="Open"
-      onClick={open}
-    >
-      <Focus inset />
-      <Typography type="body">{name}</Typography>
-    </InteractivePrimitive>
+      onClick={useFacetCallback((name) => () => onOpen(name), [onOpen], [name])}
+    />
   )
 }

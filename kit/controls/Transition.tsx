@@ -6,6 +6,7 @@ import {
 import { useSemanticColors } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
 import { useState } from 'react'
+import { clsx } from 'clsx'
 
 const places = {
   unmounted: undefined,
@@ -24,7 +25,7 @@ export default function Transitions() {
     <fast-div>
       <InteractivePrimitive
         onClick={() => setIsVisible(!isVisible)}
-        className={`${background.interactive} ${text.interactive}`}
+        className={clsx(background.interactive, text.interactive)}
         classNameFocused=""
         narrationText="Send the box away or back"
         style={box}
@@ -34,7 +35,7 @@ export default function Transitions() {
       <TransitionPrimitive visible={isVisible} timeout={500} appear unmountOnExit>
         {(status) => (
           <fast-div
-            className={`${background.base} ${text.base}`}
+            className={clsx(background.base, text.base)}
             style={{ ...box, transition: 'transform 500ms', transform: places[status] }}
           >
             <Typography type="body">{status}</Typography>

@@ -20,6 +20,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { useRef } from 'react'
+import { useInertWhileDisabled } from '../hooks/useInertWhileDisabled'
 import styles from './Switch.module.css'
 
 export interface SwitchProps
@@ -74,18 +75,22 @@ function SwitchPanel({
   const isNarrationEnabled = useNarrationEnabled()
   const shouldAnimateRef = useRef(false)
   const isDisabled = usePropMap((disabled) => disabled === true, [], [disabled])
-  const isDisabledFacet = useFacetWrap(isDisabled)
 
   const press = useFacetCallback(
-    (isOn, isDisabled) => () => {
-      if (isDisabled) return
+    (isOn) => () => {
       // First, because the owner may answer with the new value at once.
       shouldAnimateRef.current = true
       onChange?.(!isOn)
     },
     [onChange],
-    [value, isDisabledFacet],
+    [value],
   )
+  const action = useInertWhileDisabled(isDisabled, {
+    onClick: press,
+    inputLegend: t('.toggle'),
+    soundEffectHovered: soundEffectHovered ?? sounds.hover,
+    soundEffectPressed: soundEffectPressed ?? sounds.toggle,
+  })
 
   const titleText = useFacetRef(useFacetWrap(title), '')
   const descriptionText = useFacetRef(useFacetWrap(description), '')
@@ -100,7 +105,7 @@ function SwitchPanel({
         isDisabled && props.disabledNarrationSuffix,
       ),
     [t, props.disabledNarrationSuffix],
-    [value, isDisabledFacet],
+    [value, useFacetWrap(isDisabled)],
     '',
   )
 
@@ -110,30 +115,17 @@ function SwitchPanel({
     [isNarrationEnabled],
     [isDisabled],
   )
-  const silentWhileDisabled = (isDisabled: boolean, sound: string | undefined) =>
-    isDisabled ? undefined : sound
 
   return (
     <NarrationContext getText={getNarrationText}>
       <Panel
+        {...action}
         role={wrapperRole}
         disabled={isDisabled}
         focusable={isOnlyRead}
         shouldDisplayFocus={isOnlyRead}
         narrationText=""
-        inputLegend={usePropMap((isDisabled) => !isDisabled && t('.toggle'), [t], [isDisabled])}
-        soundEffectHovered={usePropMap(
-          silentWhileDisabled,
-          [],
-          [isDisabled, soundEffectHovered ?? sounds.hover],
-        )}
         soundEffectFocused={soundEffectFocused ?? sounds.focus}
-        soundEffectPressed={usePropMap(
-          silentWhileDisabled,
-          [],
-          [isDisabled, soundEffectPressed ?? sounds.toggle],
-        )}
-        onClick={press}
         data-testid={testId}
       >
         <div className={styles.row}>

@@ -1,7 +1,10 @@
 import type { InteractiveProps } from '@pallix/ui-primitive'
 import { isFacet, usePropMap, type FacetProp } from '@pallix/vessa'
 
-type Action = Pick<InteractiveProps, 'onClick' | 'inputLegend' | 'soundEffectPressed'>
+type Action = Pick<
+  InteractiveProps,
+  'onClick' | 'inputLegend' | 'soundEffectHovered' | 'soundEffectPressed'
+>
 
 /**
  * Takes the action away from an item that stays in navigation while it is disabled, so that players
@@ -11,6 +14,7 @@ export function useInertWhileDisabled(isDisabled: FacetProp<boolean>, action: Ac
   const unlessDisabled = <T>(isDisabled: boolean, value: T) => (isDisabled ? undefined : value)
   return {
     inputLegend: usePropMap(unlessDisabled, [], [isDisabled, action.inputLegend]),
+    soundEffectHovered: usePropMap(unlessDisabled, [], [isDisabled, action.soundEffectHovered]),
     soundEffectPressed: usePropMap(unlessDisabled, [], [isDisabled, action.soundEffectPressed]),
     onClick() {
       if ((isFacet(isDisabled) ? isDisabled.get() : isDisabled) !== true) action.onClick?.()
