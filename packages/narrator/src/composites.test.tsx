@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { describe, expect, it } from 'vitest'
 import { NO_VALUE, createFacet, render } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import {
   ChildTextNarrationApiProvider,
   collectNarrationDataAttributes,
@@ -10,7 +11,7 @@ import {
 import type { FacetProp } from '@pallix/vessa'
 
 describe('texts written by children', () => {
-  it('keeps them in the order of the children, however late they arrive', async () => {
+  it('keeps them in the order of the children, however late they arrive', () => {
     function Child({ text }: { text: FacetProp<string | false> }) {
       useSetParentNarrationText(text)
       return null
@@ -27,7 +28,7 @@ describe('texts written by children', () => {
       </ChildTextNarrationApiProvider>,
       document.createElement('div'),
     )
-    await new Promise((resolve) => setImmediate(resolve))
+    runEffects()
     late.set('one')
     expect(heard.at(-1)).toBe('one . two . ')
   })

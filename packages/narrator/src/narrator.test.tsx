@@ -2,6 +2,7 @@
 import { useState, type ReactNode } from 'react'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { NO_VALUE, createFacet, render } from '@pallix/vessa'
+import { runEffects } from '@pallix/vessa/runEffects'
 import {
   Narration,
   NarrationContext,
@@ -27,9 +28,6 @@ beforeEach(() => {
 })
 afterEach(() => vi.useRealTimers())
 
-/** Lets the effects that follow the drawing run. */
-const settle = () => new Promise((resolve) => setImmediate(resolve))
-
 /** What was said since the last question, once the waiting reads have gone out. */
 function said() {
   vi.advanceTimersByTime(200)
@@ -53,14 +51,14 @@ const focus = (name: string) => {
   return said()
 }
 
-async function mount(children: ReactNode, props: Partial<NarrationSetupProps> = {}) {
+function mount(children: ReactNode, props: Partial<NarrationSetupProps> = {}) {
   const unmount = render(
     <NarrationSetup driver={driver} {...props}>
       {children}
     </NarrationSetup>,
     document.createElement('div'),
   )
-  await settle()
+  runEffects()
   return unmount
 }
 
@@ -80,8 +78,8 @@ describe('reading controls', () => {
     </>
   )
 
-  it('says context and control first, then only what is new', async () => {
-    await mount(worlds)
+  it('says context and control first, then only what is new', () => {
+    mount(worlds)
     const steps = [
       'play',
       'edit',
@@ -107,8 +105,8 @@ describe('reading controls', () => {
     ])
   })
 
-  it('says only where focus comes to rest', async () => {
-    await mount(worlds)
+  it('says only where focus comes to rest', () => {
+    mount(worlds)
     for (const name of ['play', 'edit']) {
       controls[name].focus()
       vi.advanceTimersByTime(50)
@@ -118,23 +116,23 @@ describe('reading controls', () => {
     expect(said()).toEqual(['Settings . Sound'])
   })
 
-  it('hands on the usual options', async () => {
-    await mount(worlds)
+  it('hands on the usual options', () => {
+    mount(worlds)
     controls.edit.focus()
     vi.advanceTimersByTime(200)
     const filters = { outOfGame: true, inGame: true }
     expect(read).toHaveBeenCalledWith('Worlds . Edit', filters, true, false, false)
   })
 
-  it('says the whole path again after a reset', async () => {
+  it('says the whole path again after a reset', () => {
     const back = createFacet({ initialValue: false })
-    await mount([worlds, <NarrationContextReset key="reset" when={back} />])
+    mount([worlds, <NarrationContextReset key="reset" when={back} />])
     focus('edit')
     back.set(true)
     expect(focus('edit')).toEqual(['Worlds . Edit'])
   })
 
-  it('forgets a control that has gone', async () => {
+  it('forgets a control that has gone', () => {
     let leave = () => {}
     function Leaving() {
       const [here, setHere] = useState(true)
@@ -146,10 +144,10 @@ describe('reading controls', () => {
       nodes = useNarrationDriver().narrationTree
       return null
     }
-    await mount([<Leaving key="1" />, <Look key="2" />])
+    mount([<Leaving key="1" />, <Look key="2" />])
     controls.leaving.focus()
     leave()
-    await settle()
+    runEffects()
     expect(said()).toEqual([])
     expect([...nodes.keys()]).toEqual(['root'])
   })
@@ -160,9 +158,9 @@ describe('a text that changes', () => {
     ['on the path last read', 'a', true, ['two']],
     ['elsewhere', 'b', true, []],
     ['where changes are not read', 'a', false, []],
-  ])('%s', async (_, focused, shouldNarrate, expected) => {
+  ])('%s', (_, focused, shouldNarrate, expected) => {
     const text = createFacet<string>({ initialValue: NO_VALUE })
-    await mount(
+    mount(
       <ShouldNarrateOnTextChangeContextProvider value={shouldNarrate}>
         <Control name="a" text={text} />
         <Control name="b" text="b" />
@@ -175,9 +173,9 @@ describe('a text that changes', () => {
     expect(said()).toEqual(expected)
   })
 
-  it('is said once by an announcement, also when it was said before', async () => {
+  it('is said once by an announcement, also when it was said before', () => {
     const text = createFacet({ initialValue: 'Saving' })
-    await mount(<Narration text={text} interruptible={false} />)
+    mount(<Narration text={text} interruptible={false} />)
     expect(said()).toEqual(['Saving'])
     text.set('Saved')
     vi.advanceTimersByTime(200)
@@ -188,13 +186,13 @@ describe('a text that changes', () => {
 })
 
 describe('free texts and contexts', () => {
-  it('says free texts as they are and takes back only the newest', async () => {
+  it('says free texts as they are and takes back only the newest', () => {
     let text = {} as ReturnType<typeof useNarrateText>
     function Speaker() {
       text = useNarrateText({ interruptible: false })
       return null
     }
-    await mount(<Speaker />)
+    mount(<Speaker />)
     text.narrateText('one')
     text.narrateText('two')
     text.narrateText('three')
@@ -202,13 +200,13 @@ describe('free texts and contexts', () => {
     expect(said()).toEqual(['one', 'two'])
   })
 
-  it('says the enclosing context for a control without words', async () => {
+  it('says the enclosing context for a control without words', () => {
     const read: Record<string, () => void> = {}
     function Silent({ name }: { name: string }) {
       read[name] = useNarrateCurrentContext().narrateCurrentContext
       return null
     }
-    await mount([
+    mount([
       <NarrationContext key="1" text="Panel">
         <Silent name="inside" />
         <Control name="a" text="a" />
@@ -227,21 +225,21 @@ describe('free texts and contexts', () => {
 })
 
 describe('switching narration off', () => {
-  it('draws once it is known, stops the reader once and stays silent', async () => {
+  it('draws once it is known, stops the reader once and stays silent', () => {
     const disabled = createFacet<boolean>({ initialValue: NO_VALUE })
     const enabled: boolean[] = []
     function Look() {
       enabled.push(useNarrationEnabled())
       return <Control name="a" text="a" />
     }
-    await mount(<Look />, { disabled })
+    mount(<Look />, { disabled })
     expect(enabled).toEqual([])
     disabled.set(false)
-    await settle()
+    runEffects()
     expect(focus('a')).toEqual(['a'])
     expect(clear).not.toHaveBeenCalled()
     disabled.set(true)
-    await settle()
+    runEffects()
     expect(focus('a')).toEqual([])
     expect(clear).toHaveBeenCalledTimes(1)
     expect(enabled).toEqual([true, false])
@@ -249,11 +247,11 @@ describe('switching narration off', () => {
 })
 
 describe('the queue', () => {
-  it('waits for the reader to fall silent, unless a read interrupts', async () => {
+  it('waits for the reader to fall silent, unless a read interrupts', () => {
     const isIdle = createFacet({ initialValue: true })
     const shouldInterrupt = createFacet({ initialValue: false })
     read.mockImplementation(() => isIdle.set(false))
-    await mount(
+    mount(
       ['a', 'b', 'c'].map((name) => <Control key={name} name={name} text={name} />),
       { shouldUseQueueSystem: true, isIdle, shouldInterrupt },
     )
