@@ -14,13 +14,11 @@ export function Kit() {
       errorComponent={ErrorModal}
       semanticCollection={vanillaCollection}
     >
-      {[
-        <Route key="contents" route="/kit" component={Contents} />,
-        ...controls.map(({ name, Control }) => (
-          <Route key={name} route={`/kit/${name}/:screen?`} component={Control} />
-        )),
-        <InputLegend key="legend" />,
-      ]}
+      <Route route="/kit" component={Contents} />
+      {controls.map(({ name, Control }) => (
+        <Route key={name} route={`/kit/${name}/:screen?`} component={Control} />
+      ))}
+      <InputLegend />
     </Application>
   )
 }

@@ -1,5 +1,4 @@
 import { render } from '@pallix/engine'
 import { Kit } from './Kit'
 
-const root = document.getElementById('root')
-if (root) render(<Kit />, root)
+render(<Kit />, document.getElementById('root'))

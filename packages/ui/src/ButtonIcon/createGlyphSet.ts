@@ -1,6 +1,7 @@
-import { mapValues } from 'es-toolkit'
 import { ButtonType } from '@pallix/navigation-focus-tree'
-import shared from './glyphs.module.css'
+import { clsx } from 'clsx'
+import { mapValues } from 'es-toolkit'
+import sharedStyles from './glyphs.module.css'
 
 /** The classes of a family's glyphs by button, and those that make them larger or smaller. */
 export type GamepadImages = { readonly [Button in ButtonType]?: string } & {
@@ -8,10 +9,11 @@ export type GamepadImages = { readonly [Button in ButtonType]?: string } & {
   readonly small: string
 }
 
-/** The names of a glyph's picture and of its size in the set's style sheet. */
+/** The classes of a glyph's picture and of its size. */
 type Glyph = readonly [picture: string, size: string]
 
-const SHARED = {
+/** What is named alike in all sets. */
+const COMMON_GLYPHS = {
   [ButtonType.A]: ['A', 'ABXY'],
   [ButtonType.B]: ['B', 'ABXY'],
   [ButtonType.X]: ['X', 'ABXY'],
@@ -37,12 +39,11 @@ interface OwnGlyphs {
 
 /** Makes a set from its style sheet, which has the pictures and the sizes that no other set has. */
 export function createGlyphSet(
-  own: Readonly<Record<string, string>>,
+  ownStyles: Readonly<Record<string, string>>,
   { start, select, trigger }: OwnGlyphs,
 ): GamepadImages {
-  const classOf = (name: string) => own[name] ?? shared[name]
   const glyphs = {
-    ...SHARED,
+    ...COMMON_GLYPHS,
     [ButtonType.START]: start,
     [ButtonType.SELECT]: select,
     [ButtonType.LEFT_TRIGGER]: ['LT', trigger],
@@ -50,10 +51,10 @@ export function createGlyphSet(
   }
   return {
     ...mapValues(glyphs, ([picture, size]) =>
-      [shared.iconSize, own[picture], classOf(size)].join(' '),
+      clsx(sharedStyles.iconSize, ownStyles[picture], ownStyles[size] ?? sharedStyles[size]),
     ),
     // A set without such a class looks the same in every size.
-    large: own.large ?? '',
-    small: own.small ?? '',
+    large: ownStyles.large ?? '',
+    small: ownStyles.small ?? '',
   }
 }

@@ -17,8 +17,7 @@ export interface ErrorModalProps {
 export function ErrorModal({ errorMessage, onDismiss }: ErrorModalProps) {
   const { t } = useLocalization('ErrorModal')
   const title = t('.title')
-  const goingBack = t('.goingBack')
-  const text = errorMessage || goingBack
+  const text = errorMessage || t('.goingBack')
   return (
     <Modal>
       <Modal.Header>{title}</Modal.Header>
@@ -27,7 +26,7 @@ export function ErrorModal({ errorMessage, onDismiss }: ErrorModalProps) {
           {text}
         </Modal.Text>
       </Modal.Content>
-      {text !== goingBack && (
+      {errorMessage && (
         <Modal.Buttons>
           <Button
             variant="primary"

@@ -18,26 +18,17 @@ export function ListItemCell({
   align = 'end',
   hide,
 }: ListItemCellProps) {
-  const classes = clsx(styles.cell, styles[`${direction}Cell`], styles[align])
-  return hide === undefined ? (
-    <div className={classes}>{children}</div>
-  ) : (
-    <HidableListItemCell className={classes} hide={hide}>
-      {children}
-    </HidableListItemCell>
-  )
-}
-
-interface HidableListItemCellProps extends Pick<ListItemCellProps, 'children' | 'hide'> {
-  className: string
-}
-
-function HidableListItemCell({ className, hide, children }: HidableListItemCellProps) {
   return (
     <fast-div
       className={usePropMap(
-        (isHidden) => clsx(className, isHidden === true && styles.hidden),
-        [className],
+        (isHidden) =>
+          clsx(
+            styles.cell,
+            styles[`${direction}Cell`],
+            styles[align],
+            isHidden === true && styles.hidden,
+          ),
+        [direction, align],
         [hide],
       )}
     >

@@ -1,4 +1,3 @@
-import { VRMode, vrModeSharedFacet } from '@pallix/engine'
 import { Landmark } from '@pallix/gamepad-visual'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
 import { useRouteIsActive, useRouteIsInBackground, useRouterAPI } from '@pallix/router'
@@ -15,6 +14,7 @@ import { clsx } from 'clsx'
 import { useCallback, useRef } from 'react'
 import { GameplayInputLegend } from '../../components/GameplayInputLegend'
 import { settleLook } from '../../helper/settleLook'
+import { useShouldShowOverlay } from '../../hooks/useShouldShowOverlay'
 import { BedtimeComponent, LEAVE_BED_BUTTON_ALIAS } from './BedtimeComponent'
 import styles from './BedtimeRoute.module.css'
 
@@ -99,11 +99,7 @@ export function BedtimeRoute() {
               )}
               isScreenAnimationEnabled={isAnimated}
               showScreen={showScreen}
-              shouldShowOverlay={useFacetMap(
-                ({ mode }) => mode !== VRMode.VRFull3DWorld,
-                [],
-                [useSharedFacet(vrModeSharedFacet)],
-              )}
+              shouldShowOverlay={useShouldShowOverlay()}
               onClickWakeUp={useFacetCallback((bedtime) => () => bedtime.wakeUp(), [], [bedtime])}
               onClickOpenChat={useCallback(() => push(CHAT), [push])}
             />

@@ -1,5 +1,4 @@
 import { useIsLastInputGamepad } from '@pallix/device-information'
-import { VRMode, vrModeSharedFacet } from '@pallix/engine'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
 import { useScreenAnimationEnabled } from '@pallix/ui-primitive'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
@@ -12,6 +11,7 @@ import {
   playerRespawnSharedFacet,
 } from '@vanilla/engine-gameplay'
 import { useCallback, useRef } from 'react'
+import { useShouldShowOverlay } from '../../hooks/useShouldShowOverlay'
 import { DeathComponent } from './DeathComponent'
 import { DeathRouteStage } from './DeathRouteStage'
 import { useDeathRouteStage } from './useDeathRouteStage'
@@ -105,11 +105,7 @@ export function DeathRouteWithCustomHistory({
         )}
         isScreenAnimationEnabled={useScreenAnimationEnabled()}
         isSecondaryButtonVisible={secondaryButton.isVisible}
-        shouldShowOverlay={useFacetMap(
-          ({ mode }) => mode !== VRMode.VRFull3DWorld,
-          [],
-          [useSharedFacet(vrModeSharedFacet)],
-        )}
+        shouldShowOverlay={useShouldShowOverlay()}
         onClickRespawn={respawn}
         onClickGameMenu={openGameMenu}
         onClickExit={exitWorld}
