@@ -13,6 +13,37 @@ const packs = ['Copper Lamps', 'Deep Reefs', 'Paper Lanterns', 'Quiet Nights', '
 
 const doNothing = () => {}
 
+/** A list to put in order: drag a row, or press A on it, move it up or down and press A again. */
+export default function DragAndDrop() {
+  const [names, setNames] = useState(packs)
+  const onMove = useCallback((from: number, to: number) => {
+    setNames((names) => {
+      const others = names.filter((_, index) => index !== from)
+      return [...others.slice(0, to), names[from], ...others.slice(to)]
+    })
+  }, [])
+  return (
+    <PointerBlocker>
+      <Ground>
+        <RemoveShortcut onRemove={() => setNames((names) => names.slice(1))} />
+        <div className={styles.narrow} style={{ gap: 0 }}>
+          <DragAndDropProvider>
+            {names.map((name, index) => (
+              <Row key={name} name={name} index={index} onMove={onMove} />
+            ))}
+          </DragAndDropProvider>
+        </div>
+      </Ground>
+    </PointerBlocker>
+  )
+}
+
+/** A list can lose a row at any time, also the one that is being dragged. */
+function RemoveShortcut({ onRemove }: { onRemove: () => void }) {
+  useShortcut({ button: ButtonType.X, inputLegend: 'Remove the first' }, onRemove)
+  return null
+}
+
 interface RowProps {
   name: string
   index: number
@@ -72,35 +103,4 @@ function Row({ name, index, onMove }: RowProps) {
       </fast-div>
     </div>
   )
-}
-
-/** A list to put in order: drag a row, or press A on it, move it up or down and press A again. */
-export default function DragAndDrop() {
-  const [names, setNames] = useState(packs)
-  const onMove = useCallback((from: number, to: number) => {
-    setNames((names) => {
-      const others = names.filter((_, index) => index !== from)
-      return [...others.slice(0, to), names[from], ...others.slice(to)]
-    })
-  }, [])
-  return (
-    <PointerBlocker>
-      <Ground>
-        <RemoveShortcut onRemove={() => setNames((names) => names.slice(1))} />
-        <div className={styles.narrow} style={{ gap: 0 }}>
-          <DragAndDropProvider>
-            {names.map((name, index) => (
-              <Row key={name} name={name} index={index} onMove={onMove} />
-            ))}
-          </DragAndDropProvider>
-        </div>
-      </Ground>
-    </PointerBlocker>
-  )
-}
-
-/** A list can lose a row at any time, also the one that is being dragged. */
-function RemoveShortcut({ onRemove }: { onRemove: () => void }) {
-  useShortcut({ button: ButtonType.X, inputLegend: 'Remove the first' }, onRemove)
-  return null
 }

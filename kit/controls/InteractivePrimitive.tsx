@@ -17,38 +17,6 @@ import { useFacetMap, useFacetState } from '@pallix/vessa'
 import type { ReactNode } from 'react'
 import { clsx } from 'clsx'
 
-interface ItemProps extends InteractivePrimitiveProps {
-  name: string
-  width: string
-  role?: InheritableRole
-  children?: ReactNode
-}
-
-/** One item with all that can lie on it; it counts what it was pressed. */
-function Item({ name, width, role = 'primary', children, ...props }: ItemProps) {
-  const [count, setCount] = useFacetState(0)
-  const { background, text } = useSemanticColors(role)
-  return (
-    <InteractivePrimitive
-      onClick={() => setCount((count) => count + 1)}
-      className={clsx(background.interactive, text.interactive)}
-      classNameFocused={focusClass}
-      style={{ width, padding: '1.2rem', margin: '0.8rem' }}
-      narrationText={name}
-      inputLegend="Select"
-      data-testid={name}
-      {...props}
-    >
-      <Reflection role={role} effect="bevel" />
-      <Focus role={role} />
-      <Typography type="body" role={role} interactive>
-        {useFacetMap((count) => `${name}: ${count}`, [], [count])}
-      </Typography>
-      {children}
-    </InteractivePrimitive>
-  )
-}
-
 export default function InteractivePrimitives() {
   const { background } = useSemanticColors('neutral')
   return (
@@ -81,5 +49,37 @@ export default function InteractivePrimitives() {
         <Spinner />
       </fast-div>
     </fast-div>
+  )
+}
+
+interface ItemProps extends InteractivePrimitiveProps {
+  name: string
+  width: string
+  role?: InheritableRole
+  children?: ReactNode
+}
+
+/** One item with all that can lie on it; it counts what it was pressed. */
+function Item({ name, width, role = 'primary', children, ...props }: ItemProps) {
+  const [count, setCount] = useFacetState(0)
+  const { background, text } = useSemanticColors(role)
+  return (
+    <InteractivePrimitive
+      onClick={() => setCount((count) => count + 1)}
+      className={clsx(background.interactive, text.interactive)}
+      classNameFocused={focusClass}
+      style={{ width, padding: '1.2rem', margin: '0.8rem' }}
+      narrationText={name}
+      inputLegend="Select"
+      data-testid={name}
+      {...props}
+    >
+      <Reflection role={role} effect="bevel" />
+      <Focus role={role} />
+      <Typography type="body" role={role} interactive>
+        {useFacetMap((count) => `${name}: ${count}`, [], [count])}
+      </Typography>
+      {children}
+    </InteractivePrimitive>
   )
 }

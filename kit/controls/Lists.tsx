@@ -24,18 +24,6 @@ const friends: SectionListSection<string>[] = [
 
 const doNothing = () => {}
 
-function Row({ name }: { name: Facet<string> }) {
-  return (
-    <ListItem>
-      <ListItem.Action narrationText={name} inputLegend="Open" onClick={doNothing}>
-        <ListItem.Main>
-          <Typography type="body">{name}</Typography>
-        </ListItem.Main>
-      </ListItem.Action>
-    </ListItem>
-  )
-}
-
 /** The three lists that mount all of their records, a few in each frame. */
 export default function Lists() {
   return (
@@ -64,5 +52,17 @@ export default function Lists() {
         />
       </div>
     </Ground>
+  )
+}
+
+function Row({ name }: { name: Facet<string> }) {
+  return (
+    <ListItem>
+      <ListItem.Action narrationText={name} inputLegend="Open" onClick={doNothing}>
+        <ListItem.Main>
+          <Typography type="body">{name}</Typography>
+        </ListItem.Main>
+      </ListItem.Action>
+    </ListItem>
   )
 }

@@ -4,4 +4,5 @@ export enum PlaceholderIcon {
   MagnifyingGlass,
 }
 
+/** There is only the one so far. */
 export const getPlaceholderIcon = (_icon?: PlaceholderIcon) => IconMagnifyingGlass

@@ -7,14 +7,11 @@ const MIN_HANDLER_SIZE_LARGE_SCROLLABLE_AREA = 40
 const MIN_HANDLER_SIZE_SMALL_SCROLLABLE_AREA = 16
 const MAX_HORIZONTAL_HANDLER_WIDTH_PERCENTAGE = 0.4
 
-export interface ScrollbarElements {
+interface Options {
   scrollingContainerRef: RefObject<Element>
   handlerRef: RefObject<HTMLElement>
   /** The way along which the handle moves. */
   railRef: RefObject<HTMLElement>
-}
-
-interface Options extends ScrollbarElements {
   isHorizontal: boolean
   /** Pixels that the bar keeps clear at its end. */
   getLegendOffset: () => number

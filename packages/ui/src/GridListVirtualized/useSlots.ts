@@ -2,7 +2,7 @@ import type { RefObject } from 'react'
 import { useFacetLayoutEffect, useFacetState, type Facet } from '@pallix/vessa'
 import { getSlotCount, getWindowStart } from './slots'
 
-export interface Measures {
+interface Measures {
   rowCount: Facet<number>
   /** Pixels from the top of one row to the top of the next. */
   rowPitch: Facet<number>

@@ -19,13 +19,6 @@ const { A, B, X, Y, START, LEFT, RIGHT, UP, DOWN } = ButtonType
 const GAMEPAD_ORDER = [LEFT, RIGHT, UP, DOWN, X, Y, A, START]
 const KEYBOARD_ORDER = [LEFT, RIGHT, UP, DOWN, X, Y, START, A]
 
-/** Players can have buttons swapped: the one to press is then another than the one that acts. */
-function buttonToPress(action: ButtonType, { swapABButtons, swapXYButtons }: ButtonMap) {
-  if (swapABButtons && (action === A || action === B)) return action === A ? B : A
-  if (swapXYButtons && (action === X || action === Y)) return action === X ? Y : X
-  return action
-}
-
 interface VariantProps {
   isClickable: boolean
   visible: Facet<boolean>
@@ -99,4 +92,11 @@ function useAction({ action, isClickable }: HintProps) {
     hidden: useFacetMap((legends) => legends[action] === undefined, [action], [legends]),
     onClick: isClickable ? () => runAction?.(action) : undefined,
   }
+}
+
+/** Players can have buttons swapped: the one to press is then another than the one that acts. */
+function buttonToPress(action: ButtonType, { swapABButtons, swapXYButtons }: ButtonMap) {
+  if (swapABButtons && (action === A || action === B)) return action === A ? B : A
+  if (swapXYButtons && (action === X || action === Y)) return action === X ? Y : X
+  return action
 }

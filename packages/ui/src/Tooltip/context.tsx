@@ -2,7 +2,7 @@ import { createContext, useContext, useMemo, useRef, type ReactNode, type RefObj
 import type { Placement } from '@floating-ui/dom'
 import { createStaticFacet, useFacetState, type Facet } from '@pallix/vessa'
 
-export const DEFAULT_PLACEMENT: Placement = 'top'
+const DEFAULT_PLACEMENT: Placement = 'top'
 
 /** What the trigger and the content of one tooltip share. */
 export interface TooltipState {

@@ -28,7 +28,7 @@ const {
 
 /** Milliseconds that each step of the screen takes. */
 const STEP = 500
-export const RETRY_RESWPAN_INTERVAL = 1000
+const RETRY_RESWPAN_INTERVAL = 1000
 
 interface Options {
   playerRespawn: Facet<PlayerRespawnFacet>
