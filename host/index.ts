@@ -45,6 +45,8 @@ placeholder(game, history)
 
 // Pages lie over the game's own picture; where they draw nothing, it shows.
 document.documentElement.style.background = '#24303c'
+// A browser takes a finger's wide sweep for its own way back, and would leave the page.
+document.documentElement.style.overscrollBehavior = 'none'
 
 for (const name of address.get('situation')?.split(',') ?? []) host.set(name)
 
