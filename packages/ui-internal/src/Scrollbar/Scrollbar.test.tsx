@@ -89,6 +89,23 @@ it.each([
   expect(isHorizontal ? `${left} of ${widthPX}` : `${topPX} of ${heightPX}`).toBe(expected)
 })
 
+it('the handle gets shorter while a list grows', () => {
+  const { element, layout } = createBox([0, 0, 400, 400], 800)
+  const handler = createBox([0, 0, 0, 0]).element
+  const stop = followScroll({
+    scrollingContainerRef: { current: element },
+    handlerRef: { current: handler },
+    railRef: { current: createBox([0, 0, 0, 0]).element },
+    isHorizontal: false,
+    getLegendOffset: () => 0,
+    onScroll: () => {},
+  })
+  layout.content = 1600
+  vi.advanceTimersByTime(50)
+  stop()
+  expect(handler.style).toMatchObject({ heightPX: 100 })
+})
+
 describe('Scrollbar', () => {
   const isStopped = createFacet({ initialValue: false })
 

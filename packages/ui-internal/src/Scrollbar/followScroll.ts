@@ -38,6 +38,7 @@ export function followScroll({
   let scrollOffset: number | undefined
   let legendOffset: number | undefined
   let windowSize: number | undefined
+  let contentSize: number | undefined
 
   const step = () => {
     const container = scrollingContainerRef.current
@@ -47,12 +48,13 @@ export function followScroll({
     const scrollOffsetNow = container[axis.scrollOffset]
     const legendOffsetNow = getLegendOffset()
     const windowSizeNow = window[axis.windowSize]
+    const contentSizeNow = container[axis.scrollSize]
 
     if (isLayoutDue) {
       const box = container.getBoundingClientRect()
       isLayoutDue = box.width === 0 || box.height === 0
       if (!isLayoutDue) {
-        const range = container[axis.scrollSize] - box[axis.size]
+        const range = contentSizeNow - box[axis.size]
         // A bar that is kept although the content fits has nowhere to go.
         const fraction = range > 0 ? Math.min(1, Math.abs(scrollOffsetNow) / range) : 0
         layOut({ container, handler, rail, box, axis, fraction, legendOffset: legendOffsetNow })
@@ -63,11 +65,13 @@ export function followScroll({
     if (
       scrollOffset !== scrollOffsetNow ||
       legendOffset !== legendOffsetNow ||
-      windowSize !== windowSizeNow
+      windowSize !== windowSizeNow ||
+      contentSize !== contentSizeNow
     ) {
       scrollOffset = scrollOffsetNow
       legendOffset = legendOffsetNow
       windowSize = windowSizeNow
+      contentSize = contentSizeNow
       isLayoutDue = true
     }
     frame = requestAnimationFrame(step)
