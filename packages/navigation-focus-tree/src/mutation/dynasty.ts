@@ -71,16 +71,28 @@ export function updateBindingLandmarkDescendants(
   }
 }
 
-/** Memory keeps entries by alias, so that the same item is found again when it comes back. */
+/**
+ * Takes a node out of what its ancestor may hand focus to, and with it all that the ancestor reaches
+ * only through it: once the node has gone, no way leads up from there. Memory keeps entries by
+ * alias, so that the same item is found again when it comes back.
+ */
 export function removeFromClosestDelegatingAncestors(tree: FocusTree, id: number): void {
   const ancestor = getClosestDelegatingAncestor(tree, id)
   if (!ancestor) return
-  tree.dynasty.get(ancestor.id)?.delete(id)
-  if (ancestor.type !== FocusTreeNodeType.LANDMARK) return
-  for (const memory of ancestor.delegationMemoryStack?.values() ?? []) {
-    const index = memory.indexOf(id)
-    if (index >= 0) memory.splice(index, 1)
+  const dynasty = tree.dynasty.get(ancestor.id)
+  const memories =
+    ancestor.type === FocusTreeNodeType.LANDMARK
+      ? Array.from(ancestor.delegationMemoryStack?.values() ?? [])
+      : []
+  const remove = (id: number) => {
+    dynasty?.delete(id)
+    for (const memory of memories) {
+      const index = memory.indexOf(id)
+      if (index >= 0) memory.splice(index, 1)
+    }
+    if (!isDelegatingLandmark(tree.elements.get(id))) tree.children.get(id)?.forEach(remove)
   }
+  remove(id)
 }
 
 export function removeFromBindingListInTree(tree: FocusTree, node: FocusTreeNode): void {
