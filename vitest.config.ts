@@ -5,6 +5,7 @@ export default defineConfig({
   resolve: { alias: aliases },
   oxc: { jsx: { runtime: 'automatic', importSource: '@pallix/vessa', development: false } },
   test: {
+    silent: 'passed-only',
     // A fresh context for each file, but jsdom is loaded only once in each thread. That takes a
     // quarter of the work that a process for each file does.
     pool: 'vmThreads',

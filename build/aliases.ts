@@ -1,4 +1,4 @@
-import { root } from './root'
+import { root } from './root.ts'
 
 /** The same names as `paths` in tsconfig.json, for the bundler and the test runner. */
 export const aliases = [
