@@ -100,10 +100,12 @@ export function getClosestDelegatingAncestor(
   return isRoot(ancestor) || isDelegatingLandmark(ancestor) ? ancestor : null
 }
 
-const getDisabledAncestorId = getClosestAncestorIdGetter((node) => !isFocusTreeNodeEnabled(node))
-
+/** A container that has not come yet, as it waits for its props, lets no focus in either. */
 export function isAnyAncestorDisabled(tree: FocusTree, id: number): boolean {
-  return getDisabledAncestorId(tree, id) !== null
+  const parentId = tree.parents.get(id)
+  if (parentId === undefined) return false
+  const parent = tree.elements.get(parentId)
+  return !parent || !isFocusTreeNodeEnabled(parent) || isAnyAncestorDisabled(tree, parentId)
 }
 
 export const getBindingAncestorId = getClosestAncestorIdGetter(isBindingLandmark)

@@ -185,3 +185,13 @@ it('Tab goes round the page in its own order, within the binding landmark', () =
   expect(tab(dialog)).toBe(outside)
   expect(tab(undefined)).toBeUndefined()
 })
+
+it('no key leads into a container that has not come yet', () => {
+  const { tree, item } = createTestTree()
+  const laterId = 99
+  item(laterId, [0, 0, 10, 10])
+  const start = item(ROOT_NODE_ID, [0, 20, 10, 10])
+  expect(navigateToDirection(tree, undefined, UP)).toBe(start)
+  expect(navigateToDirection(tree, start, UP)).toBe(start)
+  expect(legacyNavigateToAdjacentElement(tree, start, true)).toBeUndefined()
+})

@@ -1,6 +1,11 @@
 import { NO_VALUE } from '@pallix/vessa'
 import { Arrows, ScrollAxis } from '../directions'
-import { isAvailableFocusable, isDelegatingLandmark, isFocusable } from '../predicates'
+import {
+  isAvailableFocusable,
+  isDelegatingLandmark,
+  isFocusable,
+  isFocusTreeNodeEnabled,
+} from '../predicates'
 import {
   containerHasEnabledItems,
   getAncestorIds,
@@ -123,8 +128,8 @@ function createReachableTest(
     if (isReachable === undefined) {
       const container = tree.elements.get(containerId)
       isReachable =
-        !container?.disabled &&
-        !container?.hidden &&
+        container !== undefined &&
+        isFocusTreeNodeEnabled(container) &&
         (focusedAncestors.has(containerId) || !isDelegatingLandmark(container)) &&
         (containerId === bindingId
           ? !isAnyAncestorDisabled(tree, bindingId)
