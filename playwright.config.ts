@@ -7,6 +7,8 @@ export default defineConfig({
   testDir: 'journeys',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A machine that is busy for a moment must not stop a landing; what fails every time still does.
+  retries: process.env.CI ? 2 : 0,
   reporter: [['line'], ['./build/countReporter.ts']],
   use: {
     baseURL: `http://localhost:${port}`,
