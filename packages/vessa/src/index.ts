@@ -12,6 +12,7 @@ export {
   mapFacetsLightweight,
 } from './core/derivedFacets'
 export * from './core/multiObserve'
+export { keepObserved } from './core/observeAll'
 
 export * from './hooks/createFacetContext'
 export * from './hooks/useFacetCallback'

@@ -12,6 +12,7 @@ import { useSoundEffectTrigger } from '@pallix/sound-effect'
 import {
   createStaticFacet,
   isFacet,
+  keepObserved,
   useFacetUnwrap,
   usePropMap,
   type Facet,
@@ -236,12 +237,7 @@ function useItemNarration({ narrationText = '', getNarrationText }: InteractiveP
   return { narrate, stopNarration }
 }
 
-const doNothing = () => {}
-
 /** A derived facet that nobody observes has no value to read when something happens. */
 function useKeepLive(props: readonly FacetProp<unknown>[]) {
-  useEffect(() => {
-    const stops = props.filter(isFacet).map((facet) => facet.observe(doNothing))
-    return () => stops.forEach((stop) => stop())
-  }, props)
+  useEffect(() => keepObserved(props.filter(isFacet)), props)
 }

@@ -10,6 +10,7 @@ import type {
   NoValue,
 } from './facet'
 import { NO_VALUE } from './facet'
+import { observeAll } from './observeAll'
 import type { Task } from './scheduler'
 import { cancelScheduledTask, scheduleTask } from './scheduler'
 
@@ -90,17 +91,15 @@ export function mapIntoObserveArray<const F extends FacetList, M>(
       if (hasAllValues) deliver(selector(...(values as FacetValues<F>)))
     }
 
-    const unsubscribers = facets.map((facet, index) =>
-      facet.observe((value) => {
-        values[index] = value
-        if (hasAllValues) scheduleTask(compute)
-        else compute()
-      }),
-    )
+    const unsubscribe = observeAll(facets, (value, index) => {
+      values[index] = value
+      if (hasAllValues) scheduleTask(compute)
+      else compute()
+    })
 
     return () => {
       cancelScheduledTask(compute)
-      for (const unsubscribe of unsubscribers) unsubscribe()
+      unsubscribe()
     }
   }
 }

@@ -1,6 +1,7 @@
 import { areAllDefinedValues } from './derivedFacets'
 import type { Cleanup, FacetList, FacetValues } from './facet'
 import { NO_VALUE } from './facet'
+import { observeAll } from './observeAll'
 
 export type FacetEffect<F extends FacetList> = (...values: FacetValues<F>) => Cleanup | void
 
@@ -16,18 +17,16 @@ export function multiObserve<const F extends FacetList>(
   let hasAllValues = false
   let cleanup: Cleanup | void
 
-  const unsubscribers = facets.map((facet, index) =>
-    facet.observe((value) => {
-      values[index] = value
-      hasAllValues ||= areAllDefinedValues(values)
-      if (!hasAllValues) return
-      cleanup?.()
-      cleanup = effect(...(values as FacetValues<F>))
-    }),
-  )
+  const unsubscribe = observeAll(facets, (value, index) => {
+    values[index] = value
+    hasAllValues ||= areAllDefinedValues(values)
+    if (!hasAllValues) return
+    cleanup?.()
+    cleanup = effect(...(values as FacetValues<F>))
+  })
 
   return () => {
-    for (const unsubscribe of unsubscribers) unsubscribe()
+    unsubscribe()
     cleanup?.()
   }
 }

@@ -189,6 +189,24 @@ describe('useFacetCallback', () => {
     unmount()
     expect(stop).toHaveBeenCalledTimes(1)
   })
+
+  it('keeps a facet supplied for those who stay when somebody leaves', () => {
+    const stop = vi.fn()
+    const facet = createFacet<number>({
+      initialValue: NO_VALUE,
+      startSubscription: (update) => {
+        update(5)
+        return stop
+      },
+    })
+    const useRead = () => useFacetCallback((x) => () => x, [], [facet])
+    const leaving = mountHook(useRead, null)
+    const staying = mountHook(useRead, null)
+    leaving.unmount()
+    expect(staying.last()()).toBe(5)
+    staying.unmount()
+    expect(stop).toHaveBeenCalledTimes(1)
+  })
 })
 
 describe.each([

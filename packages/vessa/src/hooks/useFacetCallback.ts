@@ -3,8 +3,7 @@ import { useCallback, useLayoutEffect, useRef } from 'react'
 import { areAllDefinedValues } from '../core/derivedFacets'
 import type { FacetList, FacetValues, NoValue } from '../core/facet'
 import { NO_VALUE } from '../core/facet'
-
-const keepObserved = () => {}
+import { keepObserved } from '../core/observeAll'
 
 /**
  * A function that reads the facets when it is called: `(value) => (argument) => result`. While one
@@ -21,13 +20,7 @@ export function useFacetCallback<
   facets: F,
   defaultResult?: Default,
 ): (...args: Args) => Result | Default {
-  // Only what is observed is kept up to date, so the facets are observed for their `get`.
-  useLayoutEffect(() => {
-    const unsubscribers = facets.map((facet) => facet.observe(keepObserved))
-    return () => {
-      for (const unsubscribe of unsubscribers) unsubscribe()
-    }
-  }, [...facets])
+  useLayoutEffect(() => keepObserved(facets), [...facets])
 
   const latestFacets = useRef(facets)
   latestFacets.current = facets
