@@ -116,6 +116,9 @@ export const test = base.extend<{ player: Player }>({
   player: async ({ page }, use) => {
     const errors: string[] = []
     page.on('pageerror', (error) => errors.push(error.message))
+    page.on('console', (message) => {
+      if (message.text().startsWith('No text for')) errors.push(message.text())
+    })
     await use(new Player(page))
     expect(errors, 'errors on the page').toEqual([])
   },

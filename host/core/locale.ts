@@ -7,12 +7,18 @@ const files = import.meta.glob<{ default: Record<string, string> }>('../texts/*.
 
 /**
  * The game's texts: one flat table from full key to English text, since a key can be both a text and
- * the beginning of other keys. `%1` stands for the first parameter. An unknown key comes back as it is.
+ * the beginning of other keys. `%1` stands for the first parameter. An unknown key comes back as it is, with a warning that fails the
+ * journeys: somebody would read it on the screen.
  */
 const texts = new Map(Object.values(files).flatMap((file) => Object.entries(file.default)))
 
 export function locale(game: Game, language: string) {
-  const translate = (key: string) => texts.get(key) ?? key
+  const translate = (key: string) => {
+    const text = texts.get(key)
+    // Words of the schools edition are asked for before the ordinary ones, and mostly there are none.
+    if (text === undefined && !key.endsWith('.tuvi')) console.warn(`No text for "${key}"`)
+    return text ?? key
+  }
   return game.service<LocaleFacet>('core.locale', {
     locale: language,
     translate,

@@ -1,9 +1,9 @@
 import type { ComponentType, ReactNode } from 'react'
-import { createContext, Fragment, useContext, useState } from 'react'
+import { createContext, Fragment, useCallback, useContext, useState } from 'react'
 import type { Facet } from '@pallix/vessa'
 import { NO_VALUE, useFacetUnwrap } from '@pallix/vessa'
 import type { CurrentModal, ModalAPI } from './modalStack'
-import { createModalStack } from './modalStack'
+import { createModalStack, NO_MODAL_NO_PAYLOAD } from './modalStack'
 
 /** Without a manager above, showing and hiding do nothing. */
 export const ModalContext = createContext<ModalAPI>({
@@ -13,6 +13,20 @@ export const ModalContext = createContext<ModalAPI>({
 })
 
 export const useModalAPI = () => useContext(ModalContext)
+
+const OwnEntryContext = createContext<CurrentModal>(NO_MODAL_NO_PAYLOAD)
+
+/**
+ * For a modal that was shown by a call: takes this very modal off the stack, wherever it lies. One
+ * that a screen declares is closed by its screen instead.
+ */
+export function useCloseThisModal(): () => void {
+  const { hideModal } = useModalAPI()
+  const { component, payload } = useContext(OwnEntryContext)
+  return useCallback(() => {
+    if (component) hideModal(component, payload)
+  }, [hideModal, component, payload])
+}
 
 export interface ModalManagerProps {
   children?: ReactNode
@@ -38,5 +52,9 @@ export function ModalRenderer({ modalAndPayload }: { modalAndPayload: Facet<Curr
   const modal = useFacetUnwrap(modalAndPayload)
   if (modal === NO_VALUE || modal.component === null) return null
   const { component: Modal, payload } = modal
-  return <Modal {...payload} />
+  return (
+    <OwnEntryContext.Provider value={modal}>
+      <Modal {...payload} />
+    </OwnEntryContext.Provider>
+  )
 }

@@ -4,7 +4,7 @@ import { createFacet, Mount, render } from '@pallix/vessa'
 import { runEffects } from '@pallix/vessa/runEffects'
 import { Unwrap } from '@pallix/vessa/Unwrap'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { ModalManager, registerModal, useHideModal } from '.'
+import { ModalManager, registerModal, useCloseThisModal, useHideModal } from '.'
 
 let root: HTMLElement
 let drawings = 0
@@ -66,6 +66,35 @@ describe('modals that are shown by a call', () => {
       isManaged ? ['A:1', 'B:empty', 'B:2', 'B:empty', 'A:1', '', ''] : steps.map(() => ''),
     )
   })
+})
+
+it('takes itself off the stack, not what has come to lie on it', () => {
+  let closeNotice = () => {}
+  const Notice = registerModal(function Notice() {
+    closeNotice = useCloseThisModal()
+    return <>notice</>
+  })
+  let showNotice = () => {}
+  let showA: (payload?: NoticeProps) => void = () => {}
+  let hide = () => {}
+  function Screen() {
+    showNotice = Notice.useShowModal()
+    showA = A.useShowModal()
+    hide = useHideModal()
+    return null
+  }
+  render(
+    <ModalManager>
+      <Screen />
+    </ModalManager>,
+    root,
+  )
+  showNotice()
+  showA({ text: '1' })
+  closeNotice()
+  expect(root.textContent).toBe('A:1')
+  hide()
+  expect(root.textContent).toBe('')
 })
 
 describe('modals that a screen declares', () => {

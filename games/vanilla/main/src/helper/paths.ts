@@ -1,0 +1,25 @@
+import type { NetworkWorldType } from '@vanilla/engine'
+import { networkWorldTypeToTabName, type PlayScreenTabs } from './playScreen'
+
+/**
+ * The paths of screens that take parameters. A local world's id is any text, a slash included, and
+ * travels encoded; servers and hosted servers have plain ids, which the game reads as they stand.
+ */
+export const playScreenPath = (tab: PlayScreenTabs) => `/play/${tab}`
+
+export const vantalPath = (id: string | number) => `/play/vantals/${id}`
+
+export const serverPath = (id: string, type: NetworkWorldType) =>
+  `/play/servers/${id}/${networkWorldTypeToTabName(type)}`
+
+export const editWorldPath = (id: string) => `/edit-world/${encodeURIComponent(id)}`
+
+/** Asks for the touch controls, then starts the world. */
+export const touchControlSelectionPath = (worldId: string) =>
+  `/play/touch-control-selection/${encodeURIComponent(worldId)}`
+
+export const composeProfileRoute = (zuid: string) => `/profile?zuid=${encodeURIComponent(zuid)}`
+
+/** Stands between a join button and the join. Without an id the server is the one whose details show. */
+export const onlinePlayWarningPath = (type: NetworkWorldType, id?: string) =>
+  `/online-play-warning/${networkWorldTypeToTabName(type)}${id ? `/${id}` : ''}`
