@@ -22,6 +22,7 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
   '.woff': 'font/woff',
   '.wav': 'audio/wav',
+  '.webm': 'video/webm',
 }
 
 /** Serves the built pages, each with the stand-in game's script in front of its own. */

@@ -33,11 +33,25 @@ export function place(
   left = Math.floor((widthOf(picture) - widthOf(part)) / 2),
   top = Math.floor((picture.length - part.length) / 2),
 ): Picture {
-  return paint(widthOf(picture), picture.length, (x, y) => {
-    const over = letterAt(part, x - left, y - top)
-    return over === CLEAR ? letterAt(picture, x, y) : over
+  return picture.map((row, y) => {
+    const over = part[y - top]
+    if (!over) return row
+    return row.replace(/./g, (letter, x: number) => {
+      const part = over[x - left] ?? CLEAR
+      return part === CLEAR ? letter : part
+    })
   })
 }
+
+/** Lays several parts over a picture, each over the ones before it. */
+export const placeAll = (
+  picture: Picture,
+  parts: readonly (readonly [part: Picture, left: number, top: number])[],
+): Picture => parts.reduce((under, [part, left, top]) => place(under, part, left, top), picture)
+
+/** The pictures of an animation, each drawn from its number. */
+export const frames = (count: number, draw: (frame: number) => Picture): readonly Picture[] =>
+  Array.from({ length: count }, (_, frame) => draw(frame))
 
 /** Exchanges colours, with all their tones. */
 export function recolour(picture: Picture, change: { [From in Colour]?: Colour }): Picture {

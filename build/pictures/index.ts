@@ -27,9 +27,11 @@
  * recurs: draw it once, then `place`, `recolour`, `mirror` or `turn` it. `fromSet` takes a shape
  * from the free set pixelarticons, and `scenery.ts` has the parts of landscapes.
  */
+export * from './blocks'
 export * from './draw'
 export * from './fromSet'
 export * from './letters'
 export * from './marks'
+export * from './people'
 export * from './scenery'
 export type { Colour } from './palette'

@@ -3,8 +3,9 @@ import { dirname } from 'node:path'
 import { inflateSync } from 'node:zlib'
 import { expect, it } from 'vitest'
 import { finish, grid } from '.'
+import { shows } from './clips'
 import { toPng } from './png'
-import { sources } from './sources'
+import { clipSources, sources } from './sources'
 
 it('lights and outlines a flat drawing', () => {
   const flat = grid`
@@ -24,6 +25,13 @@ it.each(Object.entries(sources))('%s is what its pictures show', (source, pictur
     expect(contents(readFileSync(file)), `${file}: run npm run pictures`).toEqual(
       contents(toPng(picture)),
     )
+  }
+})
+
+it.each(Object.entries(clipSources))('%s is what its clips show', (source, clips) => {
+  for (const [path, frames] of Object.entries(clips)) {
+    const file = `.${dirname(source)}/${path}.webm`
+    expect(shows(file, frames), `${file}: run npm run pictures`).toBe(true)
   }
 })
 

@@ -1,3 +1,4 @@
+import type { Picture } from './draw'
 import type { Drawing } from './png'
 
 /**
@@ -6,5 +7,11 @@ import type { Drawing } from './png'
  */
 export const sources = import.meta.glob<Record<string, Drawing>>(
   '/{packages,games,host,kit}/**/*.pictures.ts',
+  { eager: true, import: 'default' },
+)
+
+/** The same for films, which a page can stop and wind back. */
+export const clipSources = import.meta.glob<Record<string, readonly Picture[]>>(
+  '/{packages,games,host,kit}/**/*.clips.ts',
   { eager: true, import: 'default' },
 )

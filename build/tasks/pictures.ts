@@ -1,5 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
+import { shows, writeClip } from '../pictures/clips'
 import { framesOf, toPng } from '../pictures/png'
 import type * as Sources from '../pictures/sources'
 import { toSheet } from '../pictures/sheet'
@@ -8,7 +9,7 @@ import { runModule } from '../runModule'
 
 /** Draws all pictures from their sources; `build/pictures/index.ts` tells how to add one. */
 export default async function pictures() {
-  const { sources } = await runModule<typeof Sources>('build/pictures/sources.ts')
+  const { sources, clipSources } = await runModule<typeof Sources>('build/pictures/sources.ts')
   const drawn = Object.entries(sources).flatMap(([source, pictures]) =>
     Object.entries(pictures).map(([path, drawing]) => ({
       name: join(dirname(source), `${path}.png`),
@@ -20,6 +21,13 @@ export default async function pictures() {
     await mkdir(dirname(root + name), { recursive: true })
     await writeFile(root + name, png)
   }
+  for (const [source, clips] of Object.entries(clipSources))
+    for (const [path, frames] of Object.entries(clips)) {
+      const file = `${root}${join(dirname(source), path)}.webm`
+      await mkdir(dirname(file), { recursive: true })
+      if (!shows(file, frames)) writeClip(file, frames)
+    }
+  await mkdir(`${root}.cache`, { recursive: true })
   await writeFile(`${root}.cache/pictures.html`, toSheet(drawn))
   console.log(`${drawn.length} pictures drawn. See them all in .cache/pictures.html`)
 }
