@@ -1,1 +1,2 @@
 export * from './friendsDrawerSlot'
+export * from './hooks'

@@ -1,0 +1,7 @@
+export * from './parentalPermission'
+export * from './profileTelemetry'
+export * from './useButtonTelemetry'
+export * from './useExpandable'
+export * from './useFireTelemetryEvent'
+export * from './useModalTelemetry'
+export * from './useShouldShowLoginPrompt'

@@ -1,0 +1,56 @@
+import { useRef, type RefObject } from 'react'
+import {
+  useFacetEffect,
+  useFacetState,
+  useFacetWrap,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
+
+/** The view measures the content of a box wrongly while the box is exactly 0 high. */
+const GAMEFACE_ZERO = '0.0001px'
+
+/** How long the wrapper's own transition may take. */
+const EXPAND_TIME = 225
+
+export interface ExpandableStyle {
+  height: Facet<string>
+  overflow: Facet<string>
+}
+
+/**
+ * Opens and closes a section. The style belongs on a wrapper with a transition of its height, the
+ * reference on the content inside.
+ */
+export function useExpandable(
+  expanded: FacetProp<boolean>,
+): [style: ExpandableStyle, contentRef: RefObject<HTMLDivElement>] {
+  const contentRef = useRef<HTMLDivElement>(null)
+  const [height, setHeight] = useFacetState(GAMEFACE_ZERO)
+  const [overflow, setOverflow] = useFacetState('hidden')
+
+  useFacetEffect(
+    (isExpanded) => {
+      if (!contentRef.current) return
+      // A transition needs a number on both ends.
+      setHeight(`${contentRef.current.scrollHeight}px`)
+      if (isExpanded) {
+        const timer = setTimeout(() => {
+          setHeight('auto')
+          setOverflow('visible')
+        }, EXPAND_TIME)
+        return () => clearTimeout(timer)
+      }
+      const frame = requestAnimationFrame(() => {
+        setHeight(GAMEFACE_ZERO)
+        setOverflow('hidden')
+      })
+      return () => cancelAnimationFrame(frame)
+    },
+    [setHeight, setOverflow],
+    [useFacetWrap(expanded)],
+  )
+
+  const style = useRef({ height, overflow })
+  return [style.current, contentRef]
+}
