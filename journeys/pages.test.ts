@@ -18,6 +18,24 @@ const press = (player: Player, text: string) => player.control(text).click()
 const showsScreen = (player: Player, name: string) =>
   expect(player.page.getByText(`This is the ${name} screen`)).toBeVisible()
 
+for (const page of ['menu', 'gameplay'] as const) {
+  test(`the ${page} page brings its own sounds`, async ({ player }) => {
+    await player.open('/', { page })
+    const sounds = await player.page.evaluate(() =>
+      Promise.all(
+        Object.entries(window.__globalDevDravikUISoundDefinitions ?? {}).map(
+          async ([name, { sounds }]) => [name, (await fetch(sounds[0].name)).ok],
+        ),
+      ),
+    )
+    expect(Object.fromEntries(sounds)).toEqual({
+      'tokens.vanilla.release': true,
+      'tokens.vanilla.snes_pop': true,
+      'tokens.vanilla.modal_hide': true,
+    })
+  })
+}
+
 for (const late of [0, 300]) {
   test.describe(`with answers ${late} ms late`, () => {
     for (const [page, firstPath] of [
