@@ -52,7 +52,8 @@ export class Game {
   record(kind: string, details: object) {
     const entry = { kind, ...details }
     this.log.push(entry)
-    console.debug('[game]', entry)
+    // In a task of its own: printing is slow while somebody watches, and the page waits for the call.
+    setTimeout(() => console.debug('[game]', entry))
   }
 
   /** Declares a facet. Writing to the returned object changes the game, and the page hears of it. */

@@ -7,7 +7,7 @@ import { telemetry } from './core/telemetry'
 import { Game } from './game'
 import { gameplay } from './gameplay'
 import { placeholder } from './placeholder'
-import { situations } from './situations'
+import { bringAbout } from './situations'
 import './view'
 
 /**
@@ -21,22 +21,19 @@ const game = new Game(Number(address.get('late') ?? 0))
 const history = router(game, address.get('at') ?? '/')
 telemetry(game)
 
+const theDevice = device(game)
+
 const host = {
   game,
   log: game.log,
   history,
-  input: input(game),
+  input: input(game, theDevice.information),
   locale: locale(game, address.get('locale') ?? 'en_US'),
   reader: services(game),
-  device: device(game),
+  device: theDevice,
   ...gameplay(game, history),
   /** Brings a situation about by its name, while the page runs. */
-  set(name: string) {
-    const bringAbout = situations[name]
-    if (!bringAbout)
-      throw new Error(`No situation "${name}". Known: ${Object.keys(situations).join(', ')}`)
-    bringAbout(host)
-  },
+  set: (name: string) => bringAbout(host, name),
 }
 
 export type Host = typeof host

@@ -1,21 +1,28 @@
 import { InputMethod, Platform } from '@pallix/device-information'
 import type { Host } from './index'
+import { nextCalls } from './tasks'
 
-/** What can be going on around the pages, by name. */
-export const situations: Record<string, (host: Host) => void> = {
+/**
+ * What can be going on around the pages, by name. Besides these, `fail:joinVantal` has the next call
+ * of that method fail, `fail:joinVantal:6` with that error of the contract, and `late:joinVantal`
+ * has it take long.
+ */
+const situations: Record<string, (host: Host) => void> = {
   offline: ({ device }) => (device.information.isOnline = false),
   online: ({ device }) => (device.information.isOnline = true),
   'disk-full': ({ device }) => {
     device.information.isStorageFull = true
     device.information.storageAvailableSize = 0
   },
-  console: ({ device }) => {
+  console: ({ device, input }) => {
     device.information.platform = Platform.ZENTRO
     device.information.inputMethods = [InputMethod.GAMEPAD]
+    input.state.currentInputType = InputMethod.GAMEPAD
   },
-  phone: ({ device }) => {
+  phone: ({ device, input }) => {
     device.information.platform = Platform.GOOGLE
     device.information.inputMethods = [InputMethod.TOUCH, InputMethod.GAMEPAD]
+    input.state.currentInputType = InputMethod.TOUCH
   },
   still: ({ device }) => (device.animation.screenAnimationEnabled = false),
   moving: ({ device }) => (device.animation.screenAnimationEnabled = true),
@@ -31,4 +38,17 @@ export const situations: Record<string, (host: Host) => void> = {
   awake: ({ bed }) => (bed.state.isPlayerSleeping = false),
   'copper-pack': ({ packs }) => packs.useSet('copper'),
   'ice-pack': ({ packs }) => packs.useSet('ice'),
+}
+
+export function bringAbout(host: Host, name: string) {
+  const [kind, method, error] = name.split(':')
+  if (kind === 'fail' && method) {
+    nextCalls.failing.set(method, { error: error ? Number(error) : undefined })
+  } else if (kind === 'late' && method) {
+    nextCalls.late.add(method)
+  } else if (Object.hasOwn(situations, name)) {
+    situations[name](host)
+  } else {
+    throw new Error(`No situation "${name}". Known: ${Object.keys(situations).join(', ')}`)
+  }
 }

@@ -1,4 +1,4 @@
-import type { InputFacet } from '@pallix/engine'
+import type { DeviceInformationFacet, InputFacet } from '@pallix/engine'
 import { InputMethod } from '@pallix/device-information'
 import type { Game } from '../game'
 
@@ -6,7 +6,7 @@ import type { Game } from '../game'
  * Which input the player used last, known before the page's own handlers run. Mouse events that a
  * browser makes up after a touch do not count, nor do moves without movement.
  */
-export function input(game: Game) {
+export function input(game: Game, device: DeviceInformationFacet) {
   const state = game.facet<InputFacet>('core.input', {
     currentInputType: InputMethod.MOUSE,
     swapABButtons: false,
@@ -14,7 +14,8 @@ export function input(game: Game) {
   })
 
   const used = (method: InputMethod) => {
-    if (state.currentInputType === method) return
+    // Who tries out a console in a browser still has a mouse at hand; the console has none.
+    if (state.currentInputType === method || !device.inputMethods.includes(method)) return
     state.currentInputType = method
     game.announceNow('core.input')
   }
@@ -41,6 +42,11 @@ export function input(game: Game) {
   )
   window.addEventListener('mousedown', () => madeUpAfterTouch() || used(InputMethod.MOUSE), first)
 
+  // The game's view has no pages to go back to.
+  window.addEventListener('mouseup', (event) => {
+    if (event.button === MOUSE_BACK || event.button === MOUSE_FORWARD) event.preventDefault()
+  })
+
   gamepad(game, state, () => used(InputMethod.GAMEPAD))
   textEditing(game)
 
@@ -58,6 +64,9 @@ export function input(game: Game) {
     },
   }
 }
+
+const MOUSE_BACK = 3
+const MOUSE_FORWARD = 4
 
 const A = 0
 const B = 1
@@ -145,9 +154,11 @@ function textEditing(game: Game) {
   document.addEventListener('input', ({ target }) => {
     if (editable(target)) game.send('core:keyboard:changed', difference(before, target.value))
   })
-  document.addEventListener('keydown', ({ target, key, shiftKey }) => {
+  document.addEventListener('keydown', (keydown) => {
+    const { target, key, shiftKey } = keydown
     if (!editable(target)) return
     const isNewLine = key === 'Enter' && shiftKey && target instanceof HTMLTextAreaElement
+    if (key === 'Enter' && !isNewLine) keydown.preventDefault()
     const event = isNewLine ? undefined : waysOut[key]
     // Only once the key event has passed: a page that moves the focus on a submit would otherwise
     // see the same key again.

@@ -1,0 +1,103 @@
+import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { Game } from './game'
+import { nextCalls, runTask } from './tasks'
+
+interface World {
+  name: string
+  rules: { isHard: boolean }
+}
+
+let game: Game
+/** How often each facet was sent again, since the last look. */
+let sent: string[]
+const told = () => {
+  vi.advanceTimersByTime(0)
+  return sent.splice(0).sort()
+}
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.spyOn(console, 'debug').mockImplementation(() => {})
+  game = new Game()
+  sent = []
+})
+afterEach(() => void vi.useRealTimers())
+
+/** Asks for a facet, as a page does, and gives the object that the page gets. */
+function ask<T>(name: string) {
+  let value: T | undefined
+  game.engine.on(`facet:updated:${name}`, (sentValue: T) => {
+    if (value) sent.push(name)
+    value = sentValue
+  })
+  game.engine.trigger('facet:request', name, name, {})
+  return value as T
+}
+
+it('tells of each write, also to what stands in a list, by every facet that shows it', () => {
+  const meadow = { name: 'Meadow', rules: { isHard: false } }
+  game.facet('worlds', { list: [meadow] as readonly World[] })
+  const worlds = ask<{ list: readonly World[] }>('worlds')
+  game.facet('editor', { world: worlds.list[0] })
+  game.facet('summary', {
+    get names() {
+      return worlds.list.map(({ name }) => name)
+    },
+  })
+  const editor = ask<{ world: World }>('editor')
+  const summary = ask<{ names: readonly string[] }>('summary')
+  expect(summary.names).toEqual(['Meadow'])
+  expect(worlds.list[0].rules.isHard).toBe(false)
+  const before = worlds.list
+
+  editor.world.rules.isHard = true
+  expect(told()).toEqual(['editor', 'worlds'])
+  worlds.list[0].name = 'Hills'
+  expect(told()).toEqual(['editor', 'summary', 'worlds'])
+  expect(summary.names).toEqual(['Hills'])
+
+  expect(worlds.list).toBe(worlds.list)
+  expect(worlds.list).not.toBe(before)
+  expect(() => (worlds.list as World[]).pop()).toThrow(TypeError)
+  worlds.list = [...worlds.list, { name: 'Sea', rules: { isHard: false } }]
+  expect(told()).toEqual(['summary', 'worlds'])
+  worlds.list[1].rules.isHard = true
+  expect(told()).toEqual(['worlds'])
+})
+
+it('runs tasks, whose outcome stays until it is cleared', () => {
+  const added: string[] = []
+  const copier = game.facet('copier', {
+    state: FacetTaskState.IDLE,
+    error: undefined as number | undefined,
+    copy(name: string) {
+      runTask('copy', this, 'state', {
+        done: () => added.push(name),
+        failed: (error = 1) => (this.error = error),
+      })
+    },
+    clear() {
+      this.state = FacetTaskState.IDLE
+    },
+  })
+  const { IDLE, RUNNING, DONE, FAILED } = FacetTaskState
+
+  copier.copy('a')
+  expect(copier.state).toBe(RUNNING)
+  vi.advanceTimersByTime(1000)
+  expect([copier.state, added]).toEqual([DONE, ['a']])
+
+  copier.copy('cancelled')
+  copier.clear()
+  vi.advanceTimersByTime(1000)
+  expect([copier.state, added]).toEqual([IDLE, ['a']])
+
+  nextCalls.failing.set('copy', { error: 3 })
+  nextCalls.late.add('copy')
+  copier.copy('b')
+  vi.advanceTimersByTime(1000)
+  expect(copier.state).toBe(RUNNING)
+  vi.advanceTimersByTime(4000)
+  expect([copier.state, copier.error, added]).toEqual([FAILED, 3, ['a']])
+})
