@@ -1,9 +1,10 @@
 import type { LocaleFacet } from '@pallix/engine'
 import type { Game } from '../game'
 
-const files = import.meta.glob<{ default: Record<string, string> }>('../texts/*.ts', {
-  eager: true,
-})
+const files = import.meta.glob<{ default: Record<string, string> }>(
+  ['../texts/*.ts', '!**/*.test.ts'],
+  { eager: true },
+)
 
 /**
  * The game's texts: one flat table from full key to English text, since a key can be both a text and
