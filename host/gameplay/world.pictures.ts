@@ -1,15 +1,11 @@
-import { cloud, house, land, place, sky, tree, type Picture } from '@build/pictures'
+import { cloud, placeAll, house, land, sky, tree } from '@build/pictures'
 
-type Thing = [thing: Picture, left: number, top: number]
-const put = (picture: Picture, things: Thing[]) =>
-  things.reduce((picture, [thing, left, top]) => place(picture, thing, left, top), picture)
-
-const clouds = put(sky(192, 108, 'day'), [
+const clouds = placeAll(sky(192, 108, 'day'), [
   [cloud, 24, 14],
   [cloud, 128, 22],
 ])
 const hills = land(clouds, { colour: 'cyan', top: 58, rise: 10, seed: 2 })
-const woods = put(land(hills, { colour: 'blue', top: 70, rise: 6, seed: 5 }), [
+const woods = placeAll(land(hills, { colour: 'blue', top: 70, rise: 6, seed: 5 }), [
   [house, 138, 69],
   [tree, 20, 76],
   [tree, 38, 78],

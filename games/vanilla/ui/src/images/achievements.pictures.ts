@@ -1,0 +1,255 @@
+import {
+  blend,
+  placeAll,
+  finish,
+  grid,
+  letterAt,
+  outline,
+  paint,
+  place,
+  recolour,
+  type Picture,
+} from '@build/pictures'
+
+/** The inside of the glass is marked with zeros. */
+const glass = grid`
+  ..................
+  .......nnnn.......
+  .......nnnn.......
+  .....aaaaaaaa.....
+  ......A0000a......
+  ......A0000a......
+  ......A0000a......
+  .....A000000a.....
+  ....A00000000a....
+  ...A0000000000a...
+  ..A000000000000a..
+  .A00000000000000a.
+  .A00000000000000a.
+  .A00000000000000a.
+  .A00000000000000a.
+  .A00000000000000a.
+  .A00000000000000a.
+  .A00000000000000a.
+  .A00000000000000a.
+  ..A000000000000a..
+  ...A0000000000a...
+  ....aaaaaaaaaa....
+  ..................
+`
+const shine = grid`
+  .W
+  W.
+  W.
+  W.
+  W.
+`
+/** Where the liquid ends in each bottle, from the empty one to the full one. */
+const SURFACES = [21, 18, 17, 15, 14, 12, 11, 9, 8, 5]
+
+const bottle = (surface: number) =>
+  outline(
+    place(
+      paint(18, glass.length, (x, y) => {
+        const letter = letterAt(glass, x, y)
+        if (letter !== '0') return letter
+        if (y < surface) return '~'
+        if (y === surface) return 'G'
+        return letterAt(glass, x + 2, y) === '0' && letterAt(glass, x, y + 1) === '0' ? 'g' : '7'
+      }),
+      shine,
+      3,
+      11,
+    ),
+  )
+
+const cup = grid`
+  ..................
+  ....yyyyyyyyyy....
+  .yyyyyyyyyyyyyyyy.
+  .y..yyyyyyyyyy..y.
+  .y..yyyyyyyyyy..y.
+  .yy.yyyyyyyyyy.yy.
+  ..yyyyyyyyyyyyyy..
+  ....yyyyyyyyyy....
+  .....yyyyyyyy.....
+  ......yyyyyy......
+  ........yy........
+  ........yy........
+  .......yyyy.......
+  .....nnnnnnnn.....
+  .....nnnnnnnn.....
+  ..................
+`
+/** Filled from below, as far as the player has come. */
+const halfFull = cup.map((row, y) => (y < 6 ? row.replace(/y/g, 'a') : row))
+
+const present = finish(grid`
+  ..................
+  ....yyy....yyy....
+  ...yy.yy..yy.yy...
+  ...yyy.yyyy.yyy...
+  .rrrrrryyyyrrrrrr.
+  .rrrrrryyyyrrrrrr.
+  .rrrrrryyyyrrrrrr.
+  ..rrrrryyyyrrrrr..
+  ..rrrrryyyyrrrrr..
+  ..rrrrryyyyrrrrr..
+  ..rrrrryyyyrrrrr..
+  ..rrrrryyyyrrrrr..
+  ..rrrrryyyyrrrrr..
+  ..rrrrryyyyrrrrr..
+  ..................
+`)
+
+const largeDisc = grid`
+  ..................
+  ......wwwwww......
+  ....wwwwwwwwww....
+  ...wwwwwwwwwwww...
+  ..wwwwwwwwwwwwww..
+  ..wwwwwwwwwwwwww..
+  .wwwwwwwwwwwwwwww.
+  .wwwwwwwwwwwwwwww.
+  .wwwwwwwwwwwwwwww.
+  .wwwwwwwwwwwwwwww.
+  .wwwwwwwwwwwwwwww.
+  .wwwwwwwwwwwwwwww.
+  ..wwwwwwwwwwwwww..
+  ..wwwwwwwwwwwwww..
+  ...wwwwwwwwwwww...
+  ....wwwwwwwwww....
+  ......wwwwww......
+  ..................
+`
+
+const plimbit = place(
+  finish(recolour(largeDisc, { white: 'yellow' })),
+  grid`
+    666666..
+    66YYY66.
+    66Y..66.
+    666666..
+    66YYY...
+    66Y.....
+    66Y.....
+  `,
+  6,
+  5,
+)
+
+const smallPlimbit = place(
+  finish(grid`
+    ............
+    ...yyyyyy...
+    ..yyyyyyyy..
+    .yyyyyyyyyy.
+    .yyyyyyyyyy.
+    .yyyyyyyyyy.
+    .yyyyyyyyyy.
+    .yyyyyyyyyy.
+    .yyyyyyyyyy.
+    ..yyyyyyyy..
+    ...yyyyyy...
+    ............
+  `),
+  grid`
+    6666.
+    66Y66
+    6666.
+    66Y..
+    66Y..
+  `,
+  4,
+  3,
+)
+
+const clock = place(
+  finish(largeDisc),
+  grid`
+    ....#....
+    ....#....
+    ....#....
+    ....#....
+    ....####.
+  `,
+  4,
+  4,
+)
+
+const padlock = grid`
+  ............
+  ...wwwwww...
+  ..ww....ww..
+  ..ww....ww..
+  ..ww....ww..
+  .wwwwwwwwww.
+  .wwwwwwwwww.
+  .wwww##wwww.
+  .wwww##wwww.
+  .wwwwwwwwww.
+  .wwwwwwwwww.
+  ............
+`
+
+/** A border of a colour, lit from above-left, with studs in its corners. */
+const frame = (width: number, height: number, [lit, body, shade]: string, stud: number): Picture =>
+  paint(width, height, (x, y) => {
+    const [right, bottom] = [width - 1 - x, height - 1 - y]
+    const [across, down] = [Math.min(x, right), Math.min(y, bottom)]
+    const isStud = across < stud && down < stud
+    const line = stud > 3 ? 2 : 1
+    if (!isStud && across >= line && down >= line) return '.'
+    if (x === 0 || y === 0) return lit
+    return right === 0 || bottom === 0 ? shade : body
+  })
+
+/** Behind the cup: light that fans out from the middle. */
+const rays = paint(84, 48, (x, y) => {
+  const [across, down] = [x - 41.5, y - 25.5]
+  const isRay = Math.floor((Math.atan2(down, across) / Math.PI) * 9 + 18) % 2 === 0
+  return blend(isRay ? 'Ppi' : 'pi~', Math.hypot(across, down * 1.3) / 46, x, y)
+})
+
+export default {
+  ...Object.fromEntries(
+    SURFACES.map((surface, index) => [`achievements/bottle${index}`, bottle(surface)]),
+  ),
+  'achievements/progress': finish(halfFull),
+  'achievements/rewards': present,
+  'achievements/plimbit': plimbit,
+  'achievements/clock': clock,
+  'achievements/plimbit_icon': smallPlimbit,
+  'achievements/placeholder': placeAll(rays, [[finish(cup), 33, 16]]),
+  'achievements/greyframe': frame(44, 26, 'Aa2', 2),
+  'achievements/greyborder': frame(84, 48, 'Aa2', 4),
+  'achievements/unlockedFrame': frame(44, 26, 'Yy6', 3),
+  'achievements/unlockedBorder': frame(84, 48, 'Yy6', 5),
+  'achievements/locked': finish(padlock),
+  'achievements/placeholderReward': place(
+    paint(24, 24, (x, y) => blend('Ii~', Math.hypot(x - 11.5, y - 11.5) / 18, x, y)),
+    present,
+  ),
+  'achievements/rewardUnlockedFrame': frame(60, 60, 'Yy6', 5),
+  'achievements/rewardLockedFrame': frame(58, 58, 'Aa2', 2),
+  'achievements/unlockedIconGrey': grid`
+    ..aaaa..
+    .aa..aa.
+    .aa.....
+    aaaaaaaa
+    aaa..aaa
+    aaa..aaa
+    aaaaaaaa
+    aaaaaaaa
+  `,
+  'achievements/lockedIconGrey': grid`
+    ..aaaa..
+    .aa..aa.
+    .aa..aa.
+    aaaaaaaa
+    aaa..aaa
+    aaa..aaa
+    aaaaaaaa
+    aaaaaaaa
+  `,
+}
