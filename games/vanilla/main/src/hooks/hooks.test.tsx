@@ -1,0 +1,106 @@
+// @vitest-environment jsdom
+import { OverrideRouteIsActive } from '@pallix/router'
+import { leave, settle, show } from '@pallix/testing'
+import { createFacet, NO_VALUE, type Facet } from '@pallix/vessa'
+import { SCREEN_TECH_STACK_FACET, UITechStack } from '@vanilla/engine'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { gameFacets } from '../../../engine/src/testing/GameFacets'
+import { useImagePreloading, usePlayScreenTab, useResetScrollOnTabChange, useTimeout } from '.'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => {
+  leave()
+  vi.useRealTimers()
+})
+
+/** Keeps a hook's facet observed, and gives what it holds. */
+function follow<T>(useHook: () => Facet<T>) {
+  let value: T | undefined
+  const Probe = () => {
+    const facet = useHook()
+    return <With facet={facet} />
+  }
+  const With = ({ facet }: { facet: Facet<T> }) => {
+    facet.observe((next) => (value = next))
+    return null
+  }
+  show(<Probe />)
+  settle()
+  return () => value
+}
+
+it('useTimeout starts anew at each false, and stays true once the time has run out', () => {
+  const isReady = createFacet<boolean>({ initialValue: NO_VALUE })
+  const hasRunOut = follow(() => useTimeout(isReady, 1000))
+  const after = (isReadyNow: boolean, milliseconds: number) => {
+    isReady.set(isReadyNow)
+    vi.advanceTimersByTime(milliseconds)
+    return hasRunOut()
+  }
+  vi.advanceTimersByTime(5000)
+  expect([after(false, 900), after(true, 5000), after(false, 900), after(false, 100)]).toEqual([
+    false,
+    false,
+    false,
+    true,
+  ])
+  expect(after(true, 0)).toBe(true)
+})
+
+const containers = () => [...document.querySelectorAll('body > div[style]')]
+const pictures = () => containers().flatMap((container) => [...container.children])
+
+it('useImagePreloading waits for each address once, and for failures too', () => {
+  const urls = createFacet({ initialValue: ['a.png', 'b.png', 'a.png'] })
+  const isPreloading = follow(() => useImagePreloading(urls))
+  const [a, b, ...others] = pictures()
+  expect(others).toEqual([])
+  a.dispatchEvent(new Event('load'))
+  expect(isPreloading()).toBe(true)
+  b.dispatchEvent(new Event('error'))
+  expect(isPreloading()).toBe(false)
+
+  urls.set(['c.png'])
+  expect(pictures().map((picture) => picture.getAttribute('src'))).toEqual(['c.png'])
+  expect(isPreloading()).toBe(false)
+  leave()
+  expect(containers()).toEqual([])
+})
+
+it('useImagePreloading without any picture ends with its time', () => {
+  const isPreloading = follow(() => useImagePreloading([], 8000))
+  expect([containers().length, isPreloading()]).toEqual([0, true])
+  vi.advanceTimersByTime(8000)
+  expect(isPreloading()).toBe(false)
+})
+
+it('useResetScrollOnTabChange goes back to the top when the player leaves', () => {
+  const isActive = createFacet({ initialValue: true })
+  const List = () => <div className="list" ref={useResetScrollOnTabChange()} />
+  const page = show(
+    <OverrideRouteIsActive value={isActive}>
+      <List />
+    </OverrideRouteIsActive>,
+  )
+  const list = page.querySelector('.list')!
+  list.scrollTop = 50
+  isActive.set(false)
+  expect(list.scrollTop).toBe(0)
+})
+
+it.each([
+  [UITechStack.PallixUI, '/play/vantals/abc'],
+  [UITechStack.JsonUI, '/play/friends'],
+])('usePlayScreenTab finds a hosted world on screens of stack %i', (stack, path) => {
+  const { Game } = gameFacets({
+    [SCREEN_TECH_STACK_FACET]: { getTechStackForScreen: () => stack },
+  })
+  const id = createFacet({ initialValue: 'abc' })
+  const Path = () => <fast-text text={usePlayScreenTab(id)} />
+  const page = show(
+    <Game>
+      <Path />
+    </Game>,
+  )
+  expect(page.textContent).toBe(path)
+})

@@ -1,0 +1,5 @@
+export * from './useImageBreakpoint'
+export * from './useImagePreloading'
+export * from './usePlayScreenTab'
+export * from './useResetScrollOnTabChange'
+export * from './useTimeout'
