@@ -8,12 +8,18 @@ export const requestQuery: QueryDriver = (queryName, parameters, requestId, onCl
     initialValue: NO_VALUE,
     startSubscription: (update) => {
       const unsubscribe = onEvent(`facet:updated:${requestId}`, update)
-      trigger('facet:request', queryName, requestId, parameters ?? {})
-      return () => {
+      const release = () => {
         unsubscribe()
         trigger('facet:discard', requestId)
         onCleanup()
       }
+      try {
+        trigger('facet:request', queryName, requestId, parameters ?? {})
+      } catch (error) {
+        release()
+        throw error
+      }
+      return release
     },
   })
 

@@ -99,6 +99,21 @@ describe('queries and commands', () => {
     ])
   })
 
+  it('gives back what a failing listener asked for', () => {
+    const name = 'core.router'
+    bridge.facets = { [name]: {} }
+    const fail = () => {
+      throw new Error('listener')
+    }
+    expect(() => requestFacet(name, fail)).toThrow('listener')
+    expect(() => requestQuery(name, null, name, () => {}).observe(fail)).toThrow('listener')
+    expect(bridge.sentNames()).toEqual([
+      ...['facet:request', 'facet:discard'],
+      ...['facet:request', 'facet:discard'],
+    ])
+    expect(() => bridge.update(name, {})).not.toThrow()
+  })
+
   it('needs the commands at once', () => {
     const commands = { close: () => {} }
     bridge.facets = { container: commands }

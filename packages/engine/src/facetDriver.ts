@@ -51,14 +51,12 @@ export const requestFacet: SharedFacetDriver = (
   const count = referenceCount.get(facetName) ?? 0
   const pooled = instancePool.get(facetName)
 
-  // The game may answer inside the request, so the handlers must stand before it is sent.
+  // The game may answer inside the request, so all of this must stand before it is sent.
   const stopUpdates = onEvent(`facet:updated:${facetName}`, onUpdate)
   const stopErrors = onEvent(`facet:error:${facetName}`, onError)
-  if (count === 0) trigger('facet:request', facetName, facetName, {})
-  else if (isNotNil(pooled)) update(pooled)
   referenceCount.set(facetName, count + 1)
 
-  return () => {
+  const release = () => {
     const remaining = referenceCount.get(facetName) ?? 0
     stopUpdates()
     stopErrors()
@@ -68,4 +66,12 @@ export const requestFacet: SharedFacetDriver = (
     }
     if (remaining > 0) referenceCount.set(facetName, remaining - 1)
   }
+  try {
+    if (count === 0) trigger('facet:request', facetName, facetName, {})
+    else if (isNotNil(pooled)) update(pooled)
+  } catch (error) {
+    release()
+    throw error
+  }
+  return release
 }

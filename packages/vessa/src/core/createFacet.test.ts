@@ -110,6 +110,30 @@ describe('createFacet', () => {
     facet.set(2)
     expect(told).toEqual([0, 2])
   })
+
+  it('keeps nothing of an observation that fails to start', () => {
+    const log: string[] = []
+    const facet = createFacet<number>({
+      initialValue: NO_VALUE,
+      startSubscription: (update) => {
+        log.push('start')
+        update(1)
+        return () => log.push('stop')
+      },
+    })
+    const fail = () => {
+      throw new Error('listener')
+    }
+    // The value comes with the start, and then it is there before.
+    expect(() => facet.observe(fail)).toThrow('listener')
+    expect(facet.get()).toBe(NO_VALUE)
+    const { told, stop } = record(facet)
+    expect(() => facet.observe(fail)).toThrow('listener')
+    facet.set(2)
+    expect(told).toEqual([1, 2])
+    stop()
+    expect(log).toEqual(['start', 'start', 'stop'])
+  })
 })
 
 it('createStaticFacet answers once, and always the same', () => {

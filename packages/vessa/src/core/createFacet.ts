@@ -58,11 +58,7 @@ export function createFacet<T>({
     },
     observe: (listener) => {
       const isFirst = listeners.size === 0
-      listeners.add(listener)
-      if (heldValue !== NO_VALUE) listener(heldValue)
-      if (isFirst && startSubscription) cleanup = startSubscription(set)
-
-      return () => {
+      const unsubscribe = () => {
         listeners.delete(listener)
         if (listeners.size > 0 || !cleanup) return
         const end = cleanup
@@ -70,6 +66,19 @@ export function createFacet<T>({
         reset(initialValue)
         end()
       }
+
+      listeners.add(listener)
+      try {
+        if (heldValue !== NO_VALUE) listener(heldValue)
+        if (isFirst && startSubscription) cleanup = startSubscription(set)
+      } catch (error) {
+        // It would throw again at every change, and those behind it would hear of none.
+        unsubscribe()
+        // A source that failed may have sent something first.
+        if (isFirst && startSubscription) reset(initialValue)
+        throw error
+      }
+      return unsubscribe
     },
   }
 }

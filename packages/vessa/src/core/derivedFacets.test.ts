@@ -79,6 +79,21 @@ describe.each([
     })
     expect(told).toEqual([2])
   })
+
+  it('lets go of its inputs when it fails to start', () => {
+    const a = cell(1)
+    const b = cell(1)
+    const select = vi.fn((x: number) => {
+      if (x === 1) throw new Error('selector')
+      return x
+    })
+    for (const inputs of [[a], [a, b]]) {
+      const derived = mapFacets(inputs, select)
+      expect(() => derived.observe(() => {})).toThrow('selector')
+    }
+    a.set(2)
+    expect(select).toHaveBeenCalledTimes(2)
+  })
 })
 
 it('a lightweight facet computes for each observer, a cached one for all', () => {
