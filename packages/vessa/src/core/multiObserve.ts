@@ -1,9 +1,9 @@
 import { areAllDefinedValues } from './derivedFacets'
+import type { FacetEffect } from './effectRuns'
+import { createEffectRuns } from './effectRuns'
 import type { Cleanup, FacetList, FacetValues } from './facet'
 import { NO_VALUE } from './facet'
 import { observeAll } from './observeAll'
-
-export type FacetEffect<F extends FacetList> = (...values: FacetValues<F>) => Cleanup | void
 
 /**
  * Runs an effect on every change of any of the facets, once all of them have values. Nothing waits
@@ -15,18 +15,16 @@ export function multiObserve<const F extends FacetList>(
 ): Cleanup {
   const values: unknown[] = facets.map(() => NO_VALUE)
   let hasAllValues = false
-  let cleanup: Cleanup | void
+  const { run, end } = createEffectRuns(effect)
 
   const unsubscribe = observeAll(facets, (value, index) => {
     values[index] = value
     hasAllValues ||= areAllDefinedValues(values)
-    if (!hasAllValues) return
-    cleanup?.()
-    cleanup = effect(...(values as FacetValues<F>))
+    if (hasAllValues) run(...(values as FacetValues<F>))
   })
 
   return () => {
     unsubscribe()
-    cleanup?.()
+    end()
   }
 }

@@ -187,6 +187,7 @@ describe('useFacetCallback', () => {
     update(5)
     expect(last().map((call) => call())).toEqual([5, 5])
     unmount()
+    runEffects()
     expect(stop).toHaveBeenCalledTimes(1)
   })
 
@@ -205,6 +206,7 @@ describe('useFacetCallback', () => {
     leaving.unmount()
     expect(staying.last()()).toBe(5)
     staying.unmount()
+    runEffects()
     expect(stop).toHaveBeenCalledTimes(1)
   })
 })
@@ -250,6 +252,46 @@ describe.each([
     // Gone before the batch ended: no run for the 3.
     expect(log).toEqual(['-m22'])
   })
+
+  it('cleans up each run, also when the effect itself asks for the next', () => {
+    const count = cell(1)
+    const log: string[] = []
+    const { unmount } = mountHook(
+      () =>
+        useEffectOf(
+          (value) => {
+            log.push(`+${value}`)
+            if (value < 3) count.set(value + 1)
+            return () => log.push(`-${value}`)
+          },
+          [],
+          [count],
+        ),
+      null,
+    )
+    runEffects()
+    unmount()
+    runEffects()
+    expect(log).toEqual(['+1', '-1', '+2', '-2', '+3', '-3'])
+  })
+})
+
+it.each([
+  ['useFacetEffect', (facet: Facet<number>) => useFacetEffect(() => {}, [], [facet])],
+  ['useFacetCallback', (facet: Facet<number>) => useFacetCallback((x) => () => x, [], [facet])],
+])('%s lets the next screen take over what it observes', (_, useFirst) => {
+  const start = vi.fn(() => () => {})
+  const facet = createFacet<number>({ initialValue: NO_VALUE, startSubscription: start })
+  const First = () => void useFirst(facet) || null
+  const Second = () => void useFacetCallback((x) => () => x, [], [facet]) || null
+  const isFirst = cell(true)
+  const Screen = () => (useFacetUnwrap(isFirst) ? <First /> : <Second />)
+  const unmount = render(<Screen />, document.createElement('div'))
+  runEffects()
+  isFirst.set(false)
+  runEffects()
+  expect(start).toHaveBeenCalledTimes(1)
+  unmount()
 })
 
 it('useFacetRef follows the facet without rendering', () => {

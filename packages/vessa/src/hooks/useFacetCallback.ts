@@ -1,7 +1,7 @@
 import type { DependencyList } from 'react'
-import { useCallback, useLayoutEffect, useRef } from 'react'
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import { areAllDefinedValues } from '../core/derivedFacets'
-import type { FacetList, FacetValues, NoValue } from '../core/facet'
+import type { Cleanup, FacetList, FacetValues, NoValue } from '../core/facet'
 import { NO_VALUE } from '../core/facet'
 import { keepObserved } from '../core/observeAll'
 
@@ -20,7 +20,11 @@ export function useFacetCallback<
   facets: F,
   defaultResult?: Default,
 ): (...args: Args) => Result | Default {
-  useLayoutEffect(() => keepObserved(facets), [...facets])
+  // The facets stay observed until the effect phase after the component has left. By then the one
+  // that took its place observes them too, and the game is not asked for them anew.
+  const observations = useRef<Cleanup[]>([]).current
+  useLayoutEffect(() => void observations.push(keepObserved(facets)), [...facets])
+  useEffect(() => () => observations.shift()?.(), [...facets])
 
   const latestFacets = useRef(facets)
   latestFacets.current = facets

@@ -1,11 +1,10 @@
 import type { DependencyList } from 'react'
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import { mapIntoObserve } from '../core/derivedFacets'
-import type { Cleanup, FacetList } from '../core/facet'
+import type { FacetEffect } from '../core/effectRuns'
+import { createEffectRuns } from '../core/effectRuns'
+import type { FacetList } from '../core/facet'
 import { NO_VALUE } from '../core/facet'
-import type { FacetEffect } from '../core/multiObserve'
-
-const nothing = () => {}
 
 /** Makes the facet effect for one of the two phases after a render. */
 export function createUseFacetEffect(usePhase: typeof useEffect) {
@@ -15,27 +14,24 @@ export function createUseFacetEffect(usePhase: typeof useEffect) {
     facets: F,
   ): void => {
     const memoised = useCallback(effect, dependencies)
-    const unsubscribe = useRef(nothing)
 
-    // The effect phase may come long after the component has left, and by then a run that was
-    // scheduled for the end of the batch would have happened.
-    useLayoutEffect(() => () => unsubscribe.current(), [])
+    // The effect phase may come long after the component has left. Until then the facets stay
+    // supplied for whoever took its place, but nothing runs for them any more.
+    const hasLeft = useRef(false)
+    useLayoutEffect(() => () => void (hasLeft.current = true), [])
 
     usePhase(() => {
-      let cleanup: Cleanup | void
+      const { run, end } = createEffectRuns<F>((...values) =>
+        hasLeft.current ? undefined : memoised(...values),
+      )
       // An effect is a derivation that never delivers anything.
       const stop = mapIntoObserve(facets, (...values) => {
-        cleanup?.()
-        cleanup = memoised(...values)
+        run(...values)
         return NO_VALUE
-      })(nothing)
-      unsubscribe.current = () => {
-        unsubscribe.current = nothing
-        stop()
-      }
+      })(() => {})
       return () => {
-        unsubscribe.current()
-        cleanup?.()
+        stop()
+        end()
       }
     }, [memoised, ...facets])
   }
@@ -43,7 +39,7 @@ export function createUseFacetEffect(usePhase: typeof useEffect) {
 
 /**
  * Runs an effect when the facets have values and on each change of them, once for each batch. What
- * it returns is called before the next run and when the component unmounts.
+ * it returns is called before the next run and after the component has left.
  */
 export const useFacetEffect = createUseFacetEffect(useEffect)
 
