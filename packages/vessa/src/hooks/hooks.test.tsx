@@ -282,8 +282,14 @@ it.each([
 ])('%s lets the next screen take over what it observes', (_, useFirst) => {
   const start = vi.fn(() => () => {})
   const facet = createFacet<number>({ initialValue: NO_VALUE, startSubscription: start })
-  const First = () => void useFirst(facet) || null
-  const Second = () => void useFacetCallback((x) => () => x, [], [facet]) || null
+  function First() {
+    useFirst(facet)
+    return null
+  }
+  function Second() {
+    useFacetCallback((x) => () => x, [], [facet])
+    return null
+  }
   const isFirst = cell(true)
   const Screen = () => (useFacetUnwrap(isFirst) ? <First /> : <Second />)
   const unmount = render(<Screen />, document.createElement('div'))
