@@ -17,38 +17,77 @@ const isAnimation = (drawing: Drawing): drawing is readonly Picture[] =>
 /** A drawing as a file that holds only the colours it uses. */
 export function toPng(drawing: Drawing): Buffer {
   const frames = framesOf(drawing)
-  const [first] = frames
   const letters = [...new Set(frames.flat().join(''))].sort()
   const colours = letters.map((letter) => {
     const colour = PALETTE.get(letter)
     if (!colour) throw new Error(`No colour has the letter "${letter}"`)
     return Buffer.from(colour.slice(1).padEnd(8, 'f'), 'hex')
   })
-  const size = numbers(widthOf(first), first.length)
-  const pixels = frames.map((frame) => {
-    const rows = frame.map((row) => [0, ...[...row].map((letter) => letters.indexOf(letter))])
+  const pack = (picture: Picture) => {
+    const rows = picture.map((row) => [0, ...[...row].map((letter) => letters.indexOf(letter))])
     return deflateSync(Buffer.from(rows.flat()), { level: 9 })
-  })
+  }
+  const [first] = frames
+  const steps = toSteps(frames)
   return Buffer.concat([
     Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
     // 8 bits per pixel, each a position in the list of colours
-    chunk('IHDR', Buffer.concat([size, Buffer.from([8, 3, 0, 0, 0])])),
-    ...(frames.length > 1 ? [chunk('acTL', numbers(frames.length, 0))] : []),
+    chunk(
+      'IHDR',
+      Buffer.concat([numbers(widthOf(first), first.length), Buffer.from([8, 3, 0, 0, 0])]),
+    ),
+    ...(steps.length > 1 ? [chunk('acTL', numbers(steps.length, 0))] : []),
     chunk('PLTE', Buffer.concat(colours.map((colour) => colour.subarray(0, 3)))),
     chunk('tRNS', Buffer.from(colours.map((colour) => colour[3]))),
-    ...(frames.length > 1 ? toFrames(size, pixels) : [chunk('IDAT', pixels[0])]),
+    ...(steps.length > 1 ? toFrames(steps, pack) : [chunk('IDAT', pack(first))]),
     chunk('IEND', Buffer.alloc(0)),
   ])
 }
 
+/** What an animation draws over the frame before, where, and for how many frames it stays. */
+interface Step {
+  picture: Picture
+  left: number
+  top: number
+  length: number
+}
+
+/** Most of a scene stands still, so that each step holds only the area that changes. */
+function toSteps([first, ...others]: readonly Picture[]): Step[] {
+  const steps: Step[] = [{ picture: first, left: 0, top: 0, length: 1 }]
+  let shown = first
+  for (const frame of others) {
+    const rows = [...frame.keys()].filter((y) => frame[y] !== shown[y])
+    if (rows.length === 0) {
+      steps[steps.length - 1].length++
+      continue
+    }
+    const [top, bottom] = [rows[0], rows[rows.length - 1] + 1]
+    const isSame = (x: number) => rows.every((y) => frame[y][x] === shown[y][x])
+    let [left, right] = [0, widthOf(frame)]
+    while (isSame(left)) left++
+    while (isSame(right - 1)) right--
+    const picture = frame.slice(top, bottom).map((row) => row.slice(left, right))
+    steps.push({ picture, left, top, length: 1 })
+    shown = frame
+  }
+  return steps
+}
+
 /** Frames and their settings count together. The first frame is also what a still viewer shows. */
-function toFrames(size: Buffer, pixels: readonly Buffer[]): Buffer[] {
-  const duration = Buffer.from([FRAME_DURATION >> 8, FRAME_DURATION & 255, 1000 >> 8, 1000 & 255])
-  const settings = Buffer.concat([size, numbers(0, 0), duration, Buffer.from([0, 0])])
-  return pixels.flatMap((data, index) => [
-    chunk('fcTL', Buffer.concat([numbers(Math.max(0, index * 2 - 1)), settings])),
-    index === 0 ? chunk('IDAT', data) : chunk('fdAT', Buffer.concat([numbers(index * 2), data])),
-  ])
+function toFrames(steps: readonly Step[], pack: (picture: Picture) => Buffer): Buffer[] {
+  return steps.flatMap(({ picture, left, top, length }, index) => {
+    const duration = Buffer.alloc(6)
+    duration.writeUInt16BE(length * FRAME_DURATION, 0)
+    duration.writeUInt16BE(1000, 2)
+    const area = numbers(widthOf(picture), picture.length, left, top)
+    const settings = Buffer.concat([numbers(Math.max(0, index * 2 - 1)), area, duration])
+    const data = pack(picture)
+    return [
+      chunk('fcTL', settings),
+      index === 0 ? chunk('IDAT', data) : chunk('fdAT', Buffer.concat([numbers(index * 2), data])),
+    ]
+  })
 }
 
 const numbers = (...values: number[]): Buffer =>
