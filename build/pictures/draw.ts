@@ -36,10 +36,10 @@ export function place(
   return picture.map((row, y) => {
     const over = part[y - top]
     if (!over) return row
-    return row.replace(/./g, (letter, x: number) => {
-      const part = over[x - left] ?? CLEAR
-      return part === CLEAR ? letter : part
-    })
+    let drawn = row.slice(0, Math.max(left, 0))
+    for (let x = drawn.length; x < Math.min(left + over.length, row.length); x++)
+      drawn += over[x - left] === CLEAR ? row[x] : over[x - left]
+    return drawn + row.slice(drawn.length)
   })
 }
 
@@ -48,10 +48,6 @@ export const placeAll = (
   picture: Picture,
   parts: readonly (readonly [part: Picture, left: number, top: number])[],
 ): Picture => parts.reduce((under, [part, left, top]) => place(under, part, left, top), picture)
-
-/** The pictures of an animation, each drawn from its number. */
-export const frames = (count: number, draw: (frame: number) => Picture): readonly Picture[] =>
-  Array.from({ length: count }, (_, frame) => draw(frame))
 
 /** Exchanges colours, with all their tones. */
 export function recolour(picture: Picture, change: { [From in Colour]?: Colour }): Picture {

@@ -27,6 +27,7 @@
  * recurs: draw it once, then `place`, `recolour`, `mirror` or `turn` it. `fromSet` takes a shape
  * from the free set pixelarticons, and `scenery.ts` has the parts of landscapes.
  */
+export * from './animation'
 export * from './blocks'
 export * from './draw'
 export * from './fromSet'
@@ -34,4 +35,4 @@ export * from './letters'
 export * from './marks'
 export * from './people'
 export * from './scenery'
-export type { Colour } from './palette'
+export { tones, type Colour } from './palette'

@@ -44,7 +44,7 @@ const EYES = { open: grid`#....# #....#`, closed: grid`...... +....+` }
 const ARMS: Record<Arm, [arm: Picture, left: number, top: number]> = {
   down: [light(grid`bb bb bb bb ff`), 3, 11],
   out: [light(grid`fbbb fbbb`), 1, 11],
-  up: [light(grid`ff.. bb.. bb.. bb.. bb.. bbbb .bbb`), 1, 6],
+  up: [light(grid`ff.. ff.. bb.. bb.. bb.. bb.. bb.. bbbb .bbb`), 1, 4],
 }
 
 /** One of the people who play, as they stand in scenes: 18 by 21 pixels with its margin. */

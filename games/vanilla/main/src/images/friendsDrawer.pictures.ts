@@ -1,24 +1,243 @@
-import { finish, frames, land, paint, placeAll, player, sky } from '@build/pictures'
+import {
+  finish,
+  grid,
+  isAmong,
+  land,
+  paint,
+  placeAll,
+  player,
+  sky,
+  stillAndAnimated,
+  turn,
+  type Picture,
+} from '@build/pictures'
 
-const night = land(sky(130, 64, 'night'), { colour: 'green', top: 52, rise: 2 })
+const tent = finish(
+  paint(40, 26, (x, y) => {
+    const across = Math.abs(x - 19.5)
+    if (y < 1 || y > 24 || across > y * 0.75 + 0.5) return '.'
+    return across < (y - 8) * 0.35 ? '#' : across < y * 0.75 - 2 ? 'o' : 'w'
+  }),
+)
 
-const draw = (frame: number) =>
-  placeAll(night, [
-    [player({ clothes: 'red', hair: 'yellow', right: frame % 8 < 4 ? 'up' : 'out' }), 34, 38],
-    [player({ clothes: 'green' }), 78, 38],
-  ])
+const logs = finish(grid`
+  ....................
+  ...nnnn......nnnn...
+  ....nnnnnnnnnnnn....
+  .nnnnnnnnnnnnnnnnnn.
+  .nnnn..........nnnn.
+  ....................
+`)
 
-const barrier = finish(
-  paint(60, 14, (x, y) =>
-    x < 1 || x > 58 || y < 1 || y > 12 ? '.' : (x + y) % 16 < 8 ? 'o' : 'w',
+const flames = [
+  grid`
+    .......r......
+    ......rr...r..
+    ..r...rrr.....
+    ..rr.rrrrr....
+    ..rrrroorrr...
+    ..rrooooorr.r.
+    .rrrooyoorrrr.
+    .rroooyyoorrr.
+    .rrooyyyyoorr.
+    ..rooyWWyoor..
+    ...ooyWWyoo...
+  `,
+  grid`
+    ..............
+    .....r........
+    .....rr...r...
+    .r...rrr.rr...
+    ....rrrrrrr...
+    ..rrrooorrrr..
+    ..rroooooorr..
+    .rrrooyyooorr.
+    .rrooyyyyoorr.
+    ..rooyWWyoor..
+    ...ooyWWyoo...
+  `,
+  grid`
+    ......r.......
+    ..........r...
+    ....r..rr.....
+    ...rr..rrr....
+    ...rrrrrorr...
+    ..rrrooooorr..
+    .rrroooyoorr..
+    .rrooyyyooorr.
+    .rrooyyyyoorr.
+    ..rooyWWyoor..
+    ...ooyWWyoo...
+  `,
+]
+
+const heart = placeAll(
+  finish(grid`
+    .............
+    ..wwwwwwwww..
+    .wwwwwwwwwww.
+    .wwwwwwwwwww.
+    .wwwwwwwwwww.
+    .wwwwwwwwwww.
+    .wwwwwwwwwww.
+    .wwwwwwwwwww.
+    ..wwwwwwwww..
+    ....www......
+    ....ww.......
+    .............
+  `),
+  [
+    [
+      grid`
+        rr.rr
+        rrrrr
+        rrrrr
+        .rrr.
+        ..r..
+      `,
+      4,
+      3,
+    ],
+  ],
+)
+
+const stars = [
+  [9, 7],
+  [30, 15],
+  [47, 5],
+  [71, 11],
+  [88, 4],
+  [122, 19],
+] as const
+
+const moon = finish(
+  paint(15, 15, (x, y) =>
+    Math.hypot(x - 7, y - 7) < 6.5 && Math.hypot(x - 10, y - 5) > 5.5 ? 'y' : '.',
   ),
 )
 
+const night = placeAll(
+  land(land(sky(130, 64, 'night'), { colour: 'night', top: 40, rise: 8, seed: 1 }), {
+    colour: 'green',
+    top: 50,
+    rise: 1,
+    seed: 4,
+  }),
+  [
+    [moon, 104, 5],
+    [tent, 2, 30],
+  ],
+)
+
+const draw = (frame: number): Picture => {
+  const isWaving = isAmong(frame, 4, 18)
+  const arm = isWaving ? (frame % 6 < 3 ? 'up' : 'out') : 'down'
+  return placeAll(night, [
+    ...stars.map(([x, y], i) => [[(frame + i * 7) % 40 < 4 ? 'I' : 'W'], x, y] as const),
+    [
+      player({ clothes: 'red', hair: 'yellow', eyes: isAmong(frame, 30, 2) ? 'closed' : 'open' }),
+      36,
+      40,
+    ],
+    [
+      player({
+        clothes: 'green',
+        hair: 'coal',
+        skin: 'brown',
+        eyes: isAmong(frame, 14, 2) ? 'closed' : 'open',
+      }),
+      84,
+      40,
+    ],
+    [player({ clothes: 'cyan', left: arm }), 108, 41],
+    [logs, 59, 55],
+    [flames[Math.floor(frame / 2) % flames.length], 62, 46],
+    [isAmong(frame, 16, 18) ? heart : ['.'], 49, 27 + Number(frame === 16)],
+  ])
+}
+
+const wall = finish(
+  paint(44, 32, (x, y) => {
+    const top = x < 16 ? 1 : x < 30 ? 9 : 17
+    if (x < 1 || x > 42 || y < top || y > 30) return '.'
+    const course = Math.floor((y + 1) / 4)
+    return y % 4 === 3 || (x + course * 4) % 8 === 0 ? '1' : 'r'
+  }),
+)
+
+const girder = (length: number): Picture =>
+  paint(length, 8, (x, y) => {
+    if (y === 0 || y === 7 || x === 0 || x === length - 1) return '#'
+    if (y === 1 || y === 6) return 'y'
+    return [y, 7 - y].includes((x % 8) + 1) ? '6' : '.'
+  })
+
+const brick = finish(paint(16, 10, (x, y) => (x % 15 === 0 || y % 9 === 0 ? '.' : 'r')))
+
+const cabin = finish(grid`
+  ................
+  .yyyyyyyyyyyyyy.
+  .yyyyyyyyyyyyyy.
+  .yccccccyyyyyyy.
+  .yccccccyyyyyyy.
+  .yccccccyyyyyyy.
+  .yccccccyyyyyyy.
+  .yccccccyyyyyyy.
+  .yyyyyyyyyyyyyy.
+  .yyyyyyyyyyyyyy.
+  ................
+`)
+
+const sling = grid`
+  .......##.......
+  .......##.......
+  .......##.......
+  ......#..#......
+  .....#....#.....
+  ....#......#....
+  ...#........#...
+  ..#..........#..
+`
+
+const barrier = finish(
+  paint(40, 18, (x, y) => {
+    const margin = Math.min(x, 39 - x)
+    if (margin < 1 || y < 1 || y > 16) return '.'
+    if (y > 10) return isAmong(margin, 5, 3) ? 'k' : '.'
+    return (x + y) % 12 < 6 ? 'o' : 'w'
+  }),
+)
+
+const helmet = finish(grid`
+  ................
+  ....yyyyyyyy....
+  ...yyyyyyyyyy...
+  ..yyyyyyyyyyyy..
+  ..yyyyyyyyyyyy..
+  ................
+`)
+
+const buildingSite = placeAll(
+  land(land(sky(130, 64, 'day'), { colour: 'cyan', top: 40, rise: 7, seed: 6 }), {
+    colour: 'sand',
+    top: 51,
+    rise: 1,
+    seed: 2,
+  }),
+  [
+    [turn(girder(58)), 108, 4],
+    [girder(100), 24, 6],
+    [cabin, 102, 5],
+    [sling, 39, 14],
+    [brick, 39, 21],
+    [wall, 6, 27],
+    [player({ clothes: 'orange', right: 'up' }), 88, 39],
+    [helmet, 89, 36],
+    [barrier, 50, 43],
+  ],
+)
+
 export default {
-  'friendsDrawer/Sign-in_Prompts_Friends': draw(0),
-  'friendsDrawer/Sign-in_Prompts_Friends Animated': frames(32, draw),
-  'friendsDrawer/under-construction': placeAll(
-    land(sky(130, 64, 'day'), { colour: 'green', top: 52, rise: 2 }),
-    [[barrier, 35, 36]],
-  ),
+  ...stillAndAnimated('friendsDrawer/Sign-in_Prompts_Friends', 42, draw),
+  'friendsDrawer/under-construction': buildingSite,
 }

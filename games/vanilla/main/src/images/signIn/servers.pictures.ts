@@ -1,0 +1,100 @@
+import {
+  cloud,
+  finish,
+  grid,
+  house,
+  isAmong,
+  land,
+  paint,
+  placeAll,
+  player,
+  sky,
+  stillAndAnimated,
+  tree,
+  type Picture,
+} from '@build/pictures'
+
+const LENGTH = 32
+
+const rack = finish(
+  paint(28, 29, (x, y) => {
+    if (Math.min(x, 27 - x) < 1 || y < 1 || y > 27) return '.'
+    return Math.min(x, 27 - x) < 3 || y % 9 < 2 ? 'k' : 'i'
+  }),
+)
+
+/** The lamps of one unit, which answer to the players who come by. */
+const lamps = (frame: number, unit: number): Picture => {
+  const isBusy = (frame * 3 + unit * 5) % 8 < 4
+  return Array<string>(3).fill(`${isBusy ? 'GG' : '77'}.YY....~.~.~.~.~`)
+}
+
+const island = placeAll(
+  paint(46, 24, () => '.'),
+  [
+    [
+      finish(grid`
+        ..............................................
+        ...gggggggggggggggggggggggggggggggggggggggg...
+        .gggggggggggggggggggggggggggggggggggggggggggg.
+        .nnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnn.
+        ...nnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnn...
+        ......nnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnnn......
+        ............nnnnnnnnnnnnnnnnnnnnnn............
+        ..................nnnnnnnnnn..................
+        ..............................................
+      `),
+      0,
+      12,
+    ],
+    [house, 19, 1],
+    [tree, 5, 3],
+  ],
+)
+
+/** The light in which the rack shows its world. */
+const beam = paint(42, 12, (x, y) => {
+  const margin = Math.round((y * 8) / 12)
+  return x >= margin && x < 42 - margin && (x + y) % 2 === 0 ? 'W' : '.'
+})
+
+const background = placeAll(
+  land(
+    land(
+      placeAll(sky(130, 64, 'day'), [
+        [cloud, 8, 8],
+        [cloud, 108, 14],
+      ]),
+      { colour: 'cyan', top: 38, rise: 7 },
+    ),
+    { colour: 'green', top: 49, rise: 1, seed: 1 },
+  ),
+  [],
+)
+
+/** A cable with a signal that runs along it, out or back. */
+const cable = (length: number, signal: number): Picture =>
+  ['#', '.', '#'].map(
+    (letter) =>
+      paint(length, 1, (x) => (letter === '#' ? '#' : isAmong(x, signal, 4) ? 'Y' : 'k'))[0],
+  )
+
+const draw = (frame: number): Picture => {
+  const signal = (frame % 16) * 3
+  const isThere = isAmong(frame % 16, 10, 6)
+  const arm = isThere ? 'up' : 'down'
+  return placeAll(background, [
+    [beam, 44, 25],
+    [island, 42, 1 + Number(isAmong(frame, 8, 16))],
+    [cable(42, 42 - signal), 11, 57],
+    [cable(42, signal), 77, 57],
+    [rack, 51, 34],
+    ...[0, 1, 2].map((unit) => [lamps(frame, unit), 55, 38 + unit * 9] as const),
+    [player({ clothes: 'orange', right: arm }), 4, 39],
+    [player({ clothes: 'red', hair: 'yellow' }), 25, 39],
+    [player({ clothes: 'green', hair: 'coal', skin: 'brown' }), 87, 39],
+    [player({ clothes: 'purple', hair: 'orange', left: arm }), 108, 39],
+  ])
+}
+
+export default stillAndAnimated('Sign-in_Prompts_Servers', LENGTH, draw)
