@@ -12,6 +12,8 @@ import {
   type Picture,
 } from '@build/pictures'
 
+const LENGTH = 42
+
 const tent = finish(
   paint(40, 26, (x, y) => {
     const across = Math.abs(x - 19.5)
@@ -130,7 +132,7 @@ const night = placeAll(
 )
 
 const draw = (frame: number): Picture => {
-  const isWaving = isAmong(frame, 4, 18)
+  const isWaving = isAmong((frame + 12) % LENGTH, 0, 18)
   const arm = isWaving ? (frame % 6 < 3 ? 'up' : 'out') : 'down'
   return placeAll(night, [
     ...stars.map(([x, y], i) => [[(frame + i * 7) % 40 < 4 ? 'I' : 'W'], x, y] as const),
@@ -152,7 +154,7 @@ const draw = (frame: number): Picture => {
     [player({ clothes: 'cyan', left: arm }), 108, 41],
     [logs, 59, 55],
     [flames[Math.floor(frame / 2) % flames.length], 62, 46],
-    [isAmong(frame, 16, 18) ? heart : ['.'], 49, 27 + Number(frame === 16)],
+    [isAmong(frame, 0, 20) ? heart : ['.'], 49, 27 + Number(frame === 19)],
   ])
 }
 
@@ -238,6 +240,6 @@ const buildingSite = placeAll(
 )
 
 export default {
-  ...stillAndAnimated('friendsDrawer/Sign-in_Prompts_Friends', 42, draw),
+  ...stillAndAnimated('friendsDrawer/Sign-in_Prompts_Friends', LENGTH, draw),
   'friendsDrawer/under-construction': buildingSite,
 }

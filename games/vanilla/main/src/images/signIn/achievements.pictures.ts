@@ -77,8 +77,8 @@ const steps = finish(
 
 /** What a rocket leaves in the sky: it rises, bursts, and its sparks go out. */
 function rocket(frame: number, start: number, colour: Colour): Picture {
-  const age = frame - start
-  if (age < 0 || age > 10) return ['.']
+  const age = (frame - start + LENGTH) % LENGTH
+  if (age > 10) return ['.']
   const radius = [0, 0, 0, 0, 2, 4, 6, 7, 7, 8, 8][age]
   const [bright, body, dark] = tones(colour)
   const letter = age < 6 ? bright : age < 9 ? body : dark
@@ -115,7 +115,7 @@ const background = placeAll(
 const draw = (frame: number): Picture => {
   const beat = Math.floor(frame / 4) % 2
   return placeAll(background, [
-    [rocket(frame, 30, 'red'), 18, 2],
+    [rocket(frame, 33, 'red'), 18, 2],
     [rocket(frame, 4, 'cyan'), 94, 0],
     [rocket(frame, 16, 'green'), 30, 8],
     [steps, 41, 44],

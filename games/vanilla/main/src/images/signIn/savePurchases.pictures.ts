@@ -138,8 +138,10 @@ const background = placeAll(
 )
 
 const draw = (frame: number): Picture => {
-  const moving = Math.floor(frame / TURN)
-  const age = frame % TURN
+  // The still picture, which is the first, shows a purchase on its way.
+  const time = frame + 7
+  const moving = Math.floor(time / TURN) % goods.length
+  const age = time % TURN
   const flight = Math.min(Math.max(age - 2, 0) / 8, 1)
   const isStored = age > 10
   const arc = 4 * flight * (1 - flight)

@@ -80,8 +80,9 @@ const cable = (length: number, signal: number): Picture =>
   )
 
 const draw = (frame: number): Picture => {
-  const signal = (frame % 16) * 3
-  const isThere = isAmong(frame % 16, 10, 6)
+  const step = (frame + 12) % 16
+  const signal = step * 3
+  const isThere = step > 9
   const arm = isThere ? 'up' : 'down'
   return placeAll(background, [
     [beam, 44, 25],
