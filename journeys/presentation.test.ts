@@ -81,6 +81,32 @@ test('another interface scale changes sizes, lines and layout', async ({ player,
   }
 })
 
+test('each pixel of a picture takes a whole number of pixels on the screen', async ({
+  player,
+  page,
+}) => {
+  const sizes = () => {
+    const pictures = Array.from(document.images).filter(
+      ({ style, clientWidth }) => style.imageRendering === 'pixelated' && clientWidth > 0,
+    )
+    const all = pictures.flatMap((picture) => {
+      const { width, height } = picture.getBoundingClientRect()
+      return [width / picture.naturalWidth, height / picture.naturalHeight]
+    })
+    return Array.from(new Set(all.map((size) => size.toFixed(2)))).join(' ')
+  }
+  for (const [width, height] of [
+    [1280, 720],
+    [1920, 1080],
+  ]) {
+    await page.setViewportSize({ width, height })
+    for (const name of ['Icon', 'DisplayPieces', 'Switch', 'Checkbox']) {
+      await player.open(name)
+      await expect.poll(() => page.evaluate(sizes), name).toMatch(/^\d\.00( \d\.00)*$/)
+    }
+  }
+})
+
 test('Arabic turns the page round, and English turns it back', async ({ player, page }) => {
   await player.open('NavigationBarLayout')
   const speak = (language: string) =>

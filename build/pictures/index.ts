@@ -20,8 +20,8 @@
  * `npm run pictures` writes them all, and beside them `.cache/pictures.html`, a sheet that shows
  * each on dark, middling and light ground. Commit sources and pictures together.
  *
- * The style: one pixel is 0.2 rem on the page (a 2.4 rem icon has 12 of them), because that is a
- * whole number of screen pixels at every even interface scale. Draw the shape in flat colours and
+ * The style: one pixel is 0.2 rem on the page (a 2.4 rem icon has 12 of them). Where that is no whole
+ * number of screen pixels, `Image` and the icons draw it as the next one. Draw the shape in flat colours and
  * leave a margin of one pixel: `finish` adds the light from above-left and the outline, so that all
  * pictures share both. Marks that stand in a line of text (arrows, crosses) stay flat. Compose what
  * recurs: draw it once, then `place`, `recolour`, `mirror` or `turn` it. `fromSet` takes a shape

@@ -1,8 +1,7 @@
 import { GlassPane, HeroMessage, Typography } from '@pallix/ui'
 import { useRouterAPI } from '@pallix/router'
-import { Image, Spacing } from '@pallix/ui-primitive'
+import { AspectRatio, Image, Spacing } from '@pallix/ui-primitive'
 import { useFacetMap, useFacetState } from '@pallix/vessa'
-import styles from './controls.module.css'
 import scene from './images/scene.png'
 
 const paragraph =
@@ -19,7 +18,7 @@ export default function HeroMessages() {
         narrationSuffix="Introduction"
         leftContent={
           <>
-            <Image src={scene} imageRendering="pixelated" className={styles.wide} />
+            <Image src={scene} imageRendering="pixelated" aspectRatio={AspectRatio['16:9']} />
             <Spacing size={4} />
             <Typography type="captionShort" align="center">
               {useFacetMap((name) => `Pressed: ${name}`, [], [pressed])}

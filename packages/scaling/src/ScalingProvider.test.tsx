@@ -18,7 +18,13 @@ it('writes whole, visible lines and the root font size for each new scale', () =
   const guiScale = createFacet<number>({ initialValue: 4 })
   const applied: string[] = []
   const page = () => {
-    const units = ['--base2Scale', '--base2ScaleNeg', '--base1Scale', '--base1ScaleNeg']
+    const units = [
+      '--base2Scale',
+      '--base2ScaleNeg',
+      '--base1Scale',
+      '--base1ScaleNeg',
+      '--pictureScale',
+    ]
     const { documentElement, body } = document
     const lines = units.map((unit) => body.style.getPropertyValue(unit))
     return [documentElement.style.fontSize, ...lines].join(' ')
@@ -30,10 +36,10 @@ it('writes whole, visible lines and the root font size for each new scale', () =
   runEffects()
   for (const scale of [7, 7, 1, 14]) guiScale.set(scale)
   expect(applied).toEqual([
-    '10px 2px -2px 1px -1px',
-    '17.5px 4px -4px 2px -2px',
-    '2.5px 1px -1px 1px -1px',
-    '35px 7px -7px 4px -4px',
+    '10px 2px -2px 1px -1px 1',
+    '17.5px 4px -4px 2px -2px 1.1428571428571428',
+    '2.5px 1px -1px 1px -1px 2',
+    '35px 7px -7px 4px -4px 1',
   ])
 })
 

@@ -57,4 +57,7 @@ function writePageStyles(scale: number, fontSize: number) {
   body.style.setProperty('--base2ScaleNeg', `-${twoUnits}px`)
   body.style.setProperty('--base1Scale', `${oneUnit}px`)
   body.style.setProperty('--base1ScaleNeg', `-${oneUnit}px`)
+
+  // By how much a picture must grow until 0.2 rem, the size of its pixels, are two units.
+  body.style.setProperty('--pictureScale', String(twoUnits / (scale / 2)))
 }

@@ -79,11 +79,11 @@ describe('a picture icon', () => {
 
   it('keeps its own picture and class, whatever it is given', () => {
     const icon = drawOne(<IconClock className="mine" src="other.png" imageRendering="auto" />)
-    expect(icon.className).toBe('icon mine')
+    expect(icon.className).toBe('icon mine pixelated')
     expect(icon.style.imageRendering).toBe('pixelated')
     expect(icon.getAttribute('src')).toContain('IconClock.png')
-    expect(drawOne(<IconPlayWhite className="mine" />).className).toBe('icon mine')
-    expect(drawOne(<IconGridWhite />).className).toBe('icon')
+    expect(drawOne(<IconPlayWhite className="mine" />).className).toBe('icon mine pixelated')
+    expect(drawOne(<IconGridWhite />).className).toBe('icon pixelated')
     expect(IconExternalLink.imgSrc).toContain('external-link.png')
   })
 

@@ -12,7 +12,7 @@ export const AspectRatio = {
 export interface ImageProps {
   className?: FacetProp<string | undefined>
   src: FacetProp<string | undefined>
-  /** "pixelated" keeps the pixels of small pictures sharp. */
+  /** "pixelated" keeps the pixels of small pictures sharp, and all of one size. */
   imageRendering?: FacetProp<string | undefined>
   /** A size as the style takes it, with its unit. */
   width?: FacetProp<string | undefined>
@@ -24,8 +24,17 @@ export interface ImageProps {
 }
 
 export function Image({ aspectRatio, cover, ...props }: ImageProps) {
-  if (cover || aspectRatio) return <CoveringImage {...props} aspectRatio={aspectRatio} />
-  const { className, src, imageRendering, width, height } = props
+  const fillsItsBox = cover === true || aspectRatio !== undefined
+  const className = usePropMap(
+    (className, rendering) =>
+      clsx(className, rendering === 'pixelated' && !fillsItsBox && styles.pixelated),
+    [fillsItsBox],
+    [props.className, props.imageRendering],
+  )
+  if (fillsItsBox) {
+    return <CoveringImage {...props} className={className} aspectRatio={aspectRatio} />
+  }
+  const { src, imageRendering, width, height } = props
   return <fast-img className={className} src={src} style={{ width, height, imageRendering }} />
 }
 

@@ -9,6 +9,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { Image, type ImageProps } from './Image'
+import styles from './Image.module.css'
 
 export interface ResponsiveImage {
   src: string
@@ -30,7 +31,7 @@ export function ImageResponsive({ images, ...props }: ImageResponsiveProps) {
   )
   const chosen = useFacetMap(findWidest, [], [useFacetWrap(images), width])
   return (
-    <div ref={container}>
+    <div ref={container} className={styles.inPixels}>
       <With data={chosen}>{(image) => <ChosenImage {...props} image={image} />}</With>
     </div>
   )
