@@ -1,2 +1,7 @@
+export * from './DesignPreview'
+export * from './friends'
 export * from './friendsDrawerSlot'
 export * from './hooks'
+export * from './ProgressSpinnerModal'
+export * from './TransientScreenLayout'
+export * from './VanillaScreenLayout'

@@ -1,0 +1,2 @@
+export { MockDebugDrawer } from './drawers'
+export * from './VanillaScreenLayout'

@@ -1,0 +1,7 @@
+export {
+  getAllFriends,
+  hasPlatformFriends,
+  useGetFriends,
+  useIncludePlatformFriends,
+} from './friendsLists'
+export * from './useShouldHideAmountOfFriendsOnline'

@@ -1,0 +1,3 @@
+export default {
+  'hbui.ProgressSpinnerModal.title': 'One moment, please',
+}

@@ -1,0 +1,3 @@
+export default {
+  'hbui.VanillaScreenLayout.narration.title': '%1 . Screen',
+}
