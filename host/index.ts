@@ -6,6 +6,7 @@ import { services } from './core/services'
 import { telemetry } from './core/telemetry'
 import { Game } from './game'
 import { gameplay } from './gameplay'
+import { menu } from './menu'
 import { placeholder } from './placeholder'
 import { bringAbout } from './situations'
 import './view'
@@ -32,13 +33,16 @@ const host = {
   reader: services(game),
   device: theDevice,
   ...gameplay(game, history),
+  ...menu(game, history),
   /** Brings a situation about by its name, while the page runs. */
   set: (name: string) => bringAbout(host, name),
 }
 
 export type Host = typeof host
 
-placeholder(game, history)
+placeholder(game, history, {
+  '/sign-in': { label: 'Sign in', act: host.account.signInAndGoOn },
+})
 
 // Pages lie over the game's own picture; where they draw nothing, it shows.
 document.documentElement.style.background = '#24303c'

@@ -2,18 +2,30 @@ import type { RouterFacet } from '@pallix/engine'
 import type { Game } from './game'
 import { WORLD } from './gameplay/world'
 
+/** What can be done on one of the game's own screens. */
+export interface Offer {
+  label: string
+  act: () => void
+}
+
 /**
- * Stands for the game's own screens: paths that the page does not draw show their address and a way
- * back. The page tells only of the first of several such paths in a row, so after that the
+ * Stands for the game's own screens: paths that the page does not draw show their address, what
+ * they offer, and a way back. The page tells only of the first of several such paths in a row, so after that the
  * placeholder looks for itself whether something is drawn.
  */
-export function placeholder(game: Game, history: RouterFacet['history']) {
+export function placeholder(
+  game: Game,
+  history: RouterFacet['history'],
+  offers: Record<string, Offer | undefined>,
+) {
   const box = document.createElement('div')
   const path = document.createElement('p')
   const back = document.createElement('button')
   back.textContent = 'Back'
   back.onclick = () => history.goBack()
-  box.append(path, back)
+  const offered = document.createElement('button')
+  offered.onclick = () => offers[history.list[history.list.length - 1].pathname]?.act()
+  box.append(path, offered, back)
   Object.assign(box.style, {
     position: 'fixed',
     inset: '0',
@@ -31,6 +43,9 @@ export function placeholder(game: Game, history: RouterFacet['history']) {
     const { pathname } = history.list[history.list.length - 1]
     if (pathname === WORLD) return void (box.style.display = 'none')
     path.textContent = `The game’s own screen: ${pathname}`
+    const offer = offers[pathname]
+    offered.textContent = offer?.label ?? ''
+    offered.style.display = offer ? '' : 'none'
     box.style.display = 'flex'
   }
   const isPageEmpty = () => {

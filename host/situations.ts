@@ -1,11 +1,12 @@
 import { InputMethod, Platform } from '@pallix/device-information'
+import { DenyReason } from '@vanilla/engine'
 import type { Host } from './index'
 import { nextCalls } from './tasks'
 
 /**
  * What can be going on around the pages, by name. Besides these, `fail:joinVantal` has the next call
  * of that method fail, `fail:joinVantal:6` with that error of the contract, and `late:joinVantal`
- * has it take long.
+ * has it take long. `flag:vanilla.friendsDrawer` switches a feature on, or off if it was on.
  */
 const situations: Record<string, (host: Host) => void> = {
   offline: ({ device }) => (device.information.isOnline = false),
@@ -24,6 +25,8 @@ const situations: Record<string, (host: Host) => void> = {
     device.information.inputMethods = [InputMethod.TOUCH, InputMethod.GAMEPAD]
     input.state.currentInputType = InputMethod.TOUCH
   },
+  playstation: ({ device }) => (device.information.platform = Platform.PS5),
+  switch: ({ device }) => (device.information.platform = Platform.NX_TV),
   still: ({ device }) => (device.animation.screenAnimationEnabled = false),
   moving: ({ device }) => (device.animation.screenAnimationEnabled = true),
   'swapped-buttons': ({ input }) => {
@@ -31,6 +34,16 @@ const situations: Record<string, (host: Host) => void> = {
     input.state.swapXYButtons = true
   },
   silent: ({ reader }) => (reader.isUITextToSpeechEnabled = false),
+
+  'signed-out': ({ account }) => account.signOut(),
+  'signed-in': ({ account }) => account.signIn(),
+  'no-platform-network': ({ account }) => (account.user.isSignedInPlatformNetwork = false),
+  banned: ({ account }) => account.ban(),
+  suspended: ({ account }) => account.ban(3),
+  'child-account': ({ account }) => account.deny(DenyReason.ZentroLive_Parental),
+  'strict-account': ({ account }) => account.deny(DenyReason.ZentroLive),
+  'in-world': ({ platform }) => (platform.inGame.isInGame = true),
+  'touch-question': ({ options }) => (options.general.showTouchControlSelectionScreen = true),
 
   'immediate-respawn': ({ life }) => (life.rules.respawn.immediateRespawn = true),
   hardcore: ({ life }) => (life.rules.hardcore.isHardcoreMode = true),
@@ -46,6 +59,11 @@ export function bringAbout(host: Host, name: string) {
     nextCalls.failing.set(method, { error: error ? Number(error) : undefined })
   } else if (kind === 'late' && method) {
     nextCalls.late.add(method)
+  } else if (kind === 'flag' && method) {
+    const { flags } = host.device
+    flags.flags = flags.flags.includes(method)
+      ? flags.flags.filter((flag) => flag !== method)
+      : [...flags.flags, method]
   } else if (Object.hasOwn(situations, name)) {
     situations[name](host)
   } else {

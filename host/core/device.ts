@@ -8,9 +8,22 @@ import type {
   VRModeFacet,
 } from '@pallix/engine'
 import { ARVRPlatform, InputMethod, Platform } from '@pallix/device-information'
+import { FeatureFlag } from '@vanilla/engine'
 import type { Game } from '../game'
 
 const gigabyte = 2 ** 30
+
+/** Those that open a screen or a part of one. Trials and variants are situations: `flag:NAME`. */
+const flags = [
+  FeatureFlag.FriendsDrawer,
+  FeatureFlag.HardcoreMode,
+  FeatureFlag.HasVantalsEnabled,
+  FeatureFlag.HasVantalsStoriesEnabled,
+  FeatureFlag.ListLanWorlds,
+  FeatureFlag.ProfileFeedback,
+  FeatureFlag.ScreenshotsGallery,
+  FeatureFlag.TemplateScreen,
+]
 
 /** The device that the game runs on: a desktop computer, until a situation says otherwise. */
 export function device(game: Game) {
@@ -55,7 +68,7 @@ export function device(game: Game) {
       screenPositionX: 0,
       screenPositionY: 0,
     }),
-    flags: game.facet<FeatureFlagsFacet>('core.featureFlags', { flags: [] }),
+    flags: game.facet<FeatureFlagsFacet>('core.featureFlags', { flags }),
     vr: game.facet<VRModeFacet>('core.vrMode', { mode: 0 }),
   }
 }
