@@ -27,8 +27,9 @@ afterEach(() => {
 })
 
 /** Returns whether the key keeps its usual effect. */
-function pressKey(keyCode: number, shiftKey = false) {
-  const event = new KeyboardEvent('keydown', { keyCode, shiftKey, cancelable: true, bubbles: true })
+function pressKey(keyCode: number, modifiers: { shiftKey?: boolean; repeat?: boolean } = {}) {
+  const init = { keyCode, cancelable: true, bubbles: true, ...modifiers }
+  const event = new KeyboardEvent('keydown', init)
   return (document.activeElement ?? document.body).dispatchEvent(event)
 }
 
@@ -39,7 +40,7 @@ describe('presses', () => {
     ['Space', () => pressKey(32), ButtonType.A, FocusInput],
     ['Escape', () => pressKey(27), ButtonType.B, FocusInput],
     ['Tab', () => pressKey(9), ButtonType.NEXT, FocusInput],
-    ['Shift and Tab', () => pressKey(9, true), ButtonType.PREV, FocusInput],
+    ['Shift and Tab', () => pressKey(9, { shiftKey: true }), ButtonType.PREV, FocusInput],
     [
       "the mouse's back button",
       () => document.dispatchEvent(new MouseEvent('mousedown', { button: 3 })),
@@ -62,6 +63,12 @@ describe('presses', () => {
     field.focus()
     expect([13, 27, 38, 9].map((key) => pressKey(key))).toEqual([true, true, true, true])
     expect(onPress).not.toHaveBeenCalled()
+  })
+
+  it('come again from a held key only where it moves', () => {
+    const keys = [13, 27, 40, 9]
+    expect(keys.map((key) => pressKey(key, { repeat: true }))).toEqual(Array(4).fill(false))
+    expect(onPress.mock.calls.map(([button]) => button)).toEqual([ButtonType.DOWN, ButtonType.NEXT])
   })
 
   it('follow a keyboard map that a screen brings later', () => {

@@ -1,5 +1,10 @@
 import { BUTTON_MAP, KeyboardKey, type GamepadDriver } from '@pallix/gamepad-visual'
-import { ButtonType, FocusOrigin, mapMouseButtonToButtonType } from '@pallix/navigation-focus-tree'
+import {
+  ButtonType,
+  FocusOrigin,
+  mapButtonToArrow,
+  mapMouseButtonToButtonType,
+} from '@pallix/navigation-focus-tree'
 import { onEvent } from '../bridge'
 
 type OnPress = Parameters<GamepadDriver>[0]
@@ -22,6 +27,9 @@ export function setupGamepadEvents(onPress: OnPress, onWiggle: OnWiggle): () => 
   }
 }
 
+const isMove = (button: ButtonType) =>
+  button in mapButtonToArrow || button === ButtonType.NEXT || button === ButtonType.PREV
+
 /**
  * Turns gamepad, keyboard and the mouse's back button into presses for the focus tree. The player's
  * swapped buttons need nothing here: the game swaps what it sends, and keys keep their buttons.
@@ -43,7 +51,8 @@ export const gamepadDriver: GamepadDriver = (
       (key === KeyboardKey.TAB && (event.shiftKey ? ButtonType.PREV : ButtonType.NEXT))
     if (button === false) return
     event.preventDefault()
-    onPress(button, FocusOrigin.FocusInput)
+    // A held key walks on, but presses, opens and leaves only once.
+    if (!event.repeat || isMove(button)) onPress(button, FocusOrigin.FocusInput)
   }
   const onMouseDown = (event: MouseEvent) => {
     const button = mapMouseButtonToButtonType[event.button]
