@@ -1,11 +1,5 @@
 import { expect, test, type Player } from './player'
 
-/** Opens an entry of the kit and waits until it takes input. */
-async function open(player: Player, path: string) {
-  await player.open(path)
-  await expect(player.page.locator('[data-focusable-id]').first()).toBeVisible()
-}
-
 /** The element that scrolls, and where it is scrolled to. */
 const list = (player: Player) => player.page.getByTestId('scroll-view').first()
 const scrollTop = (player: Player) => list(player).evaluate((element) => element.scrollTop)
@@ -33,7 +27,7 @@ const pressA = (player: Player, name: string) =>
 test('gamepad: straight on past buttons of all widths, a press, and the edge', async ({
   player,
 }) => {
-  await open(player, 'Directions')
+  await player.open('Directions')
   await player.pad('RIGHT', 'RIGHT', 'DOWN')
   await expect(player.focused).toHaveText('wide')
   await player.pad('DOWN')
@@ -55,7 +49,7 @@ test('gamepad: straight on past buttons of all widths, a press, and the edge', a
 test('keyboard: only its end leads out of a dialog, also out of a second one', async ({
   player,
 }) => {
-  await open(player, 'Modal')
+  await player.open('Modal')
   const tryToLeave = async (title: string, outside: string) => {
     for (const key of ['ArrowUp', 'ArrowLeft', 'ArrowDown', 'ArrowRight', 'Tab', 'Tab', 'Tab']) {
       await player.keys(key)
@@ -85,7 +79,7 @@ test('keyboard: only its end leads out of a dialog, also out of a second one', a
 })
 
 test('two screens with buttons of the same names', async ({ player, page }) => {
-  await open(player, 'Screens')
+  await player.open('Screens')
   await player.pad('DOWN', 'A')
   await expect(player.focused).toHaveText('Play: 0')
   await player.pad('A')
@@ -103,7 +97,7 @@ test('two screens with buttons of the same names', async ({ player, page }) => {
 })
 
 test('mouse: points without a mark, presses once, and lets go beside', async ({ player, page }) => {
-  await open(player, 'InteractivePrimitive')
+  await player.open('InteractivePrimitive')
   const item = (name: string) => page.getByTestId(name)
   await item('narrow').hover()
   await expect(item('narrow')).toHaveClass(/hovered/)
@@ -140,7 +134,7 @@ test.describe('touch', () => {
   test.use({ hasTouch: true })
 
   test('a tap presses, a drag scrolls, and the bar suits the hand', async ({ player, page }) => {
-    await open(player, 'ScrollView')
+    await player.open('ScrollView')
     const pressed = page.getByText('Pressed:')
     const item = (number: number) => page.getByTestId(`Item ${number}`)
     const wideBar = page.locator('[class*=mouseScrollbarHandler_]').first()
@@ -174,7 +168,7 @@ test.describe('touch', () => {
 })
 
 test('a list of a thousand, by pad, stick and scrollbar', async ({ player, page }) => {
-  await open(player, 'ScrollView')
+  await player.open('ScrollView')
   const view = (await list(player).boundingBox())!
   const middle = view.y + view.height / 2
   for (let row = 0; row < 15; row++) await player.pad('DOWN')
@@ -224,8 +218,22 @@ test('a list of a thousand, by pad, stick and scrollbar', async ({ player, page 
   expect(jump).toBe(2)
 })
 
+test('an arrow right after the way back leaves the player where they were', async ({ player }) => {
+  await player.open('RouteTransition')
+  await player.pad(...Array<'DOWN'>(12).fill('DOWN'), 'A')
+  await expect(player.focused).toHaveText('Screen of row 13')
+  // The list takes part in the transition by then, and has no layout yet.
+  await player.page.evaluate(() => {
+    window.host.input.press(1)
+    window.host.input.press(12)
+  })
+  await expect(player.focused).toHaveText('Row 13')
+  await player.settle()
+  await expect(player.focused).toBeInViewport()
+})
+
 test('a text field is left by Enter, Escape and the mouse', async ({ player, page }) => {
-  await open(player, 'Modal')
+  await player.open('Modal')
   const field = page.locator('input')
   await player.keys('ArrowRight', 'ArrowRight', 'ArrowRight', 'ArrowRight', 'Enter')
   await expect(player.focused.locator('input')).toBeVisible()
@@ -248,6 +256,11 @@ test('a text field is left by Enter, Escape and the mouse', async ({ player, pag
 
   await field.click({ force: true })
   await expect(field).toBeFocused()
+  // The mouse only passes by.
+  await player.control('Save').hover()
+  await expect(player.control('Save')).toHaveClass(/hovered/)
+  await page.keyboard.type('!')
+  await expect(field).toHaveValue(/!/)
   const { x, y } = (await field.boundingBox())!
   await page.mouse.move(x + 20, y + 20)
   await page.mouse.down()
@@ -263,7 +276,7 @@ test('a text field is left by Enter, Escape and the mouse', async ({ player, pag
 })
 
 test('a list that loads has the focus, and gives it to what arrives', async ({ player }) => {
-  await open(player, 'LoadingList')
+  await player.open('LoadingList')
   await player.pad('DOWN')
   await expect(player.focused.locator('img')).toBeVisible()
   await expect
@@ -275,7 +288,7 @@ test('a list that loads has the focus, and gives it to what arrives', async ({ p
 })
 
 test('a link to a button that comes late', async ({ player, page }) => {
-  await open(player, '/kit/Screens/friends?alias=late')
+  await player.open('/kit/Screens/friends?alias=late')
   await expect(page.getByText('To worlds')).toBeVisible()
   await expect(page.getByText('Just come online')).toBeVisible()
   await player.keys('ArrowUp')
@@ -283,7 +296,7 @@ test('a link to a button that comes late', async ({ player, page }) => {
 })
 
 test('from one input to the next', async ({ player, page }) => {
-  await open(player, 'Directions')
+  await player.open('Directions')
   const cursor = page.locator('body')
   await page.mouse.move(600, 500)
   await player.keys('ArrowRight')

@@ -34,7 +34,7 @@ test('a side menu says what it shows', async ({ player, page }) => {
   await player.pad('DOWN', 'DOWN')
   await says('Advanced . Menu item . 2 of 4 . Not selected')
   await player.pad('A')
-  await says('Advanced . Menu item . 2 of 4 . Selected')
+  await says('Selected')
   await expect(page.locator('.selected')).toHaveText('Advanced')
   await player.pad('RIGHT')
   await says('Load the menu again . Button .')

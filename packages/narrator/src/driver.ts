@@ -23,11 +23,16 @@ export type ReadOptions = [
   playInBackground?: boolean,
 ]
 
+/** Reads that have been asked for and wait for their moment. */
+export type PendingReads = Set<ReturnType<typeof setTimeout>>
+
 /** How components reach the narration of their page. */
 export interface NarrationDriver {
   /** The node ids, root first, that the last read by id covered. */
   previousAncestryRef: { current: string[] }
   narrationTree: NarrationTree
+  /** Free texts that are about to be said. */
+  pendingTexts: PendingReads
   generateId: () => string
   /** Says what is new on the way from the root to this node. */
   readById: (id: string, ...options: ReadOptions) => void
@@ -39,6 +44,7 @@ export interface NarrationDriver {
 const narrationDriverContext = createContext<NarrationDriver>({
   previousAncestryRef: { current: [] },
   narrationTree: new Map(),
+  pendingTexts: new Set(),
   generateId: () => '0',
   readById: () => {},
   readText: () => {},

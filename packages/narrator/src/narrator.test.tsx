@@ -173,6 +173,25 @@ describe('a text that changes', () => {
     expect(said()).toEqual(expected)
   })
 
+  it('is not read while a free text waits to tell what has happened', () => {
+    const text = createFacet({ initialValue: 'Off' })
+    let narrateText = (_text: string) => {}
+    function Speaker() {
+      narrateText = useNarrateText().narrateText
+      return null
+    }
+    mount([<Control key="1" name="cheats" text={text} />, <Speaker key="2" />])
+    focus('cheats')
+    narrateText('No more achievements')
+    text.set('On')
+    expect(said()).toEqual(['No more achievements'])
+    text.set('Off')
+    narrateText('Achievements again')
+    expect(said()).toEqual(['Achievements again'])
+    text.set('On')
+    expect(said()).toEqual(['On'])
+  })
+
   it('is said once by an announcement, also when it was said before', () => {
     const text = createFacet({ initialValue: 'Saving' })
     mount(<Narration text={text} interruptible={false} />)

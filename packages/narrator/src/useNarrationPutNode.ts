@@ -26,14 +26,15 @@ export function useNarrationNode(
   const id = useMemo(() => driver.generateId(), [driver])
   const node = useMemo<NarrationNode>(() => ({ parentNarrationId }), [parentNarrationId])
 
-  const wasReadLast = () => driver.previousAncestryRef.current.includes(id)
+  // What has been read meanwhile is what the player is at now, and must stay the last word. A free
+  // text tells what the player has just done, and the new text of the control would cut it off.
+  const isWorthReading = () =>
+    driver.previousAncestryRef.current.includes(id) && driver.pendingTexts.size === 0
   const setText = (next: string) => {
     const previous = node.text
     node.text = next
     if (previous === undefined || previous === next || !shouldNarrateOnTextChange) return
-    if (!wasReadLast()) return
-    // What has been read meanwhile is what the player is at now, and must stay the last word.
-    schedule(() => wasReadLast() && driver.readById(id))
+    if (isWorthReading()) schedule(() => isWorthReading() && driver.readById(id))
   }
   const latestSetText = useRef(setText)
   latestSetText.current = setText

@@ -11,6 +11,9 @@ export interface LayoutBox {
   height: number
 }
 
+/** A screen that is just coming back has no layout yet: nobody can be led to anything in it. */
+export const isLaidOut = ({ width, height }: LayoutBox) => width > 0 || height > 0
+
 export function getBoundingClientRectById(tree: FocusTree, id: number): LayoutBox | undefined {
   const node = tree.elements.get(id)
   return node && isFocusable(node) ? node.ref?.getBoundingClientRect() : undefined

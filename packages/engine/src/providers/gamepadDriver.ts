@@ -1,4 +1,9 @@
-import { BUTTON_MAP, KeyboardKey, type GamepadDriver } from '@pallix/gamepad-visual'
+import {
+  BUTTON_MAP,
+  isKeyboardTaken,
+  KeyboardKey,
+  type GamepadDriver,
+} from '@pallix/gamepad-visual'
 import {
   ButtonType,
   FocusOrigin,
@@ -42,8 +47,7 @@ export const gamepadDriver: GamepadDriver = (
   keyToGamepad,
 ) => {
   const onKeyDown = (event: KeyboardEvent) => {
-    // While an element has the keyboard, a text field for example, the keys are its own.
-    if (document.activeElement !== document.body) return
+    if (isKeyboardTaken()) return
     // The game's view knows keys by their codes only.
     const key: number = event.keyCode
     const button =

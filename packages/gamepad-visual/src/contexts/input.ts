@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react'
 import { createFacetContext, createStaticFacet, useFacetEffect, type Facet } from '@pallix/vessa'
-import type { ButtonType } from '@pallix/navigation-focus-tree'
+import { ButtonType } from '@pallix/navigation-focus-tree'
 import { DEFAULT_KEYBOARD_GAMEPAD_MAP, type KeyboardGamepadMap } from '../keyboardMap'
 
 const doNothing = () => {}
@@ -28,10 +28,21 @@ export function useSetKeyboardGamepadMap(map: KeyboardGamepadMap, hidden: Facet<
   )
 }
 
-/** The player's swapped buttons. The game swaps what it sends; legends swap what they show. */
+/** The player's swapped gamepad buttons. The game swaps what it sends; legends swap what they name. */
 export interface ButtonMap {
   swapABButtons: boolean
   swapXYButtons: boolean
+}
+
+/** The gamepad button that a player presses for an action, where another one acts for it. */
+export function buttonToPress(
+  action: ButtonType,
+  { swapABButtons, swapXYButtons }: ButtonMap,
+): ButtonType {
+  const { A, B, X, Y } = ButtonType
+  if (swapABButtons && (action === A || action === B)) return action === A ? B : A
+  if (swapXYButtons && (action === X || action === Y)) return action === X ? Y : X
+  return action
 }
 
 const buttonMapContext = createFacetContext<ButtonMap>({

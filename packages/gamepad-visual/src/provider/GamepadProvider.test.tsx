@@ -450,8 +450,13 @@ describe('GamepadProvider', () => {
 
     lastInput.set(InputMethod.MOUSE)
     page.setFocused('top')
+    page.setFocused('bottom')
     vi.advanceTimersByTime(500)
     expect(scroller?.scrollTop).toBe(position)
+    // The player turns to the keys, and has to see where they are.
+    lastInput.set(InputMethod.KEYBOARD)
+    vi.advanceTimersByTime(500)
+    expect(scroller?.scrollTop).toBe(Number(position) + 300)
     lastInput.set(InputMethod.GAMEPAD)
   })
 })

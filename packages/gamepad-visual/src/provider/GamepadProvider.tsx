@@ -37,6 +37,7 @@ import {
   type KeyboardGamepadMap,
   type KeyToGamepad,
 } from '../keyboardMap'
+import { isKeyboardTaken } from '../isKeyboardTaken'
 import { useObservedProps } from '../useObservedProps'
 import { createFocusKeeper } from './createFocusKeeper'
 import { createInput } from './createInput'
@@ -141,6 +142,16 @@ export function GamepadProvider({
   useLayoutEffect(
     () => notifyFocusRequest?.((id) => void keeper.requestFocus(id, FocusOrigin.URL)),
     [notifyFocusRequest, keeper],
+  )
+
+  // The first key after the mouse has moved focus already when it counts as the keyboard's use. Who
+  // types after a click sees the field.
+  useFacetEffect(
+    () => {
+      if (!isKeyboardTaken()) keeper.scrollIntoView()
+    },
+    [keeper],
+    [isLastInputFocus],
   )
 
   useFacetEffect(

@@ -209,6 +209,7 @@ export function createFocusKeeper(
     changeFocus,
     requestFocus,
     setFocusedId,
+    scrollIntoView,
     stopScrolling: () => stopScrolling?.(),
   }
 }

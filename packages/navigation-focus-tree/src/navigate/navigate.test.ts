@@ -70,6 +70,13 @@ describe('an arrow', () => {
     expect(navigateToDirection(tree, last, LEFT)).toBe(first)
   })
 
+  it('leads to nothing that has no layout yet, as in a screen that comes back', () => {
+    const { tree, item } = createTestTree()
+    item(ROOT_NODE_ID, [0, 0, 0, 0])
+    const start = item(ROOT_NODE_ID, [0, 20, 100, 10])
+    expect(navigateToDirection(tree, start, UP)).toBe(start)
+  })
+
   it('leads out of a focused element that has no size', () => {
     const { tree, item } = createTestTree()
     const flat = item(ROOT_NODE_ID, [0, 0, 100, 0])

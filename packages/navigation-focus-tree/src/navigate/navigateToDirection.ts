@@ -17,7 +17,12 @@ import {
 } from '../queries'
 import { ROOT_NODE_ID } from '../root'
 import { DelegationOrigin, FocusTreeNodeType, type FocusTree } from '../types'
-import { getBoundingClientRectById, getTopLeftElementId, type LayoutBox } from '../visualQueries'
+import {
+  getBoundingClientRectById,
+  getTopLeftElementId,
+  isLaidOut,
+  type LayoutBox,
+} from '../visualQueries'
 import { isSameAxis } from './geometry'
 import { navigateInGrid } from './navigateInGrid'
 import { scoreTarget, weights } from './score'
@@ -78,7 +83,8 @@ function findBestTarget(
   let bestId = focusedId
   let bestScore = Infinity
   const consider = (id: number, ref: Element, weight: number) => {
-    const score = scoreTarget(start, anchor, ref.getBoundingClientRect(), arrow)
+    const box = ref.getBoundingClientRect()
+    const score = isLaidOut(box) ? scoreTarget(start, anchor, box, arrow) : undefined
     if (score === undefined || score * weight >= bestScore) return
     bestId = id
     bestScore = score * weight

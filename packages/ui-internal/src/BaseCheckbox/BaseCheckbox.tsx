@@ -67,7 +67,7 @@ export function BaseCheckbox({
           [value],
         )}
       >
-        <Focus disabled={isDisabled} />
+        <Focus />
         <Reflection disabled={isDisabled} />
         <fast-div
           className={styles.boxCheck}

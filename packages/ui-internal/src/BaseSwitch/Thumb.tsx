@@ -47,7 +47,7 @@ export function Thumb({ value, shouldAnimateRef, onMoved, disabled, role, imgSrc
   return (
     <fast-div ref={ref} className={classes}>
       <div className={clsx(styles.face, background.interactive, border.base, border.disable)}>
-        <Focus role="secondary" disabled={disabled} />
+        <Focus role="secondary" />
         <MaybeIcon imageSource={imgSrc} className={styles.picture} />
         <Reflection role="secondary" disabled={disabled} />
       </div>

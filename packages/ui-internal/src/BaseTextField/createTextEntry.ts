@@ -147,6 +147,8 @@ export function createTextEntry(
     onTabbed,
     onDisabled,
     onPressChanged,
+    /** A press by gamepad ends without the mouse, which must not keep the field in memory. */
+    onLeft: () => window.removeEventListener('mouseup', onMouseReleased),
     /** For the element that holds the text. */
     elementHandlers: { onFocus, onBlur },
   }

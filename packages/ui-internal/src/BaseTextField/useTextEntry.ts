@@ -36,6 +36,7 @@ export function useTextEntry(
   }
   const [entry] = useState(() => createTextEntry(input, latest))
 
+  useEffect(() => entry.onLeft, [entry])
   useLayoutEffect(() => {
     if (isDisabled) entry.onDisabled()
   }, [entry, isDisabled])

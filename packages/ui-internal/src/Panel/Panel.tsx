@@ -13,7 +13,7 @@ import {
   Spacing,
   type InteractivePrimitiveProps,
 } from '@pallix/ui-primitive'
-import { usePropMap, type FacetProp } from '@pallix/vessa'
+import { Mount, usePropMap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import type { ReactNode } from 'react'
 import styles from './Panel.module.css'
@@ -99,12 +99,9 @@ export function Panel({
           {children}
           {!compact && <Spacing size={3} />}
         </SemanticRoleProvider>
-        <Focus
-          className={styles.panelFocus}
-          interactive={false}
-          role={role}
-          disabled={usePropMap((isShown) => isShown === false, [], [shouldDisplayFocus])}
-        />
+        <Mount when={usePropMap((isShown) => isShown !== false, [], [shouldDisplayFocus])}>
+          <Focus className={styles.panelFocus} interactive={false} role={role} />
+        </Mount>
       </InteractivePrimitiveMaybe>
     </NarrationContext>
   )

@@ -73,7 +73,7 @@ export function Pressable({
   const focus = borderTexture ? (
     <Outline className={borderTexture} withoutBorders hasTexture role={variant} />
   ) : (
-    <Focus role={variant} disabled={disabled} />
+    <Focus role={variant} />
   )
 
   return (

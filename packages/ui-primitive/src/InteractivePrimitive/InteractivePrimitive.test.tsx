@@ -9,6 +9,7 @@ import {
   Platform,
 } from '@pallix/device-information'
 import {
+  ButtonMapProvider,
   ButtonType,
   FocusOrigin,
   GamepadProvider,
@@ -53,6 +54,7 @@ const onAll = (name: string) => {
 const buttonNames = createStaticFacet<ControllerSpecificButtonTranslations>({
   gamepad: {
     [ButtonType.X]: onAll('X button'),
+    [ButtonType.Y]: onAll('Y button'),
     [ButtonType.LEFT_BUMPER]: onAll('Left bumper'),
   },
   keyboard: { [KeyboardKey.KEY_X]: 'X key' },
@@ -177,6 +179,22 @@ describe('The mouse', () => {
     expect(stateOf('play')).toEqual(['focused'])
   })
 
+  it('leaves the focus to whoever types, until it presses', () => {
+    show(
+      <>
+        <InteractivePrimitive>
+          <input />
+        </InteractivePrimitive>
+        <InteractivePrimitive data-testid="save" soundEffectFocused="focus" onClick={logs('act')} />
+      </>,
+    )
+    document.querySelector('input')!.focus()
+    point('save', 'mousemove')
+    expect([stateOf('save'), log]).toEqual([['hovered'], []])
+    point('save', 'mousedown', 'mouseup', 'click')
+    expect(log).toEqual(['focus', 'act'])
+  })
+
   it('does not act when the press is dragged off', () => {
     show(<InteractivePrimitive data-testid="play" onClick={logs('act')} />)
     point('play', 'mousemove', 'mousedown', 'mouseleave')
@@ -214,7 +232,7 @@ describe('The mouse', () => {
     point('card', 'mouseup', 'click')
     expect(log).toEqual(['focus delete', 'delete'])
     point('card', 'mousedown', 'mouseup', 'click')
-    expect(log).toEqual(['focus delete', 'delete', 'card'])
+    expect(log).toEqual(['focus delete', 'delete', 'focus card', 'card'])
     expect(stateOf('delete')).toContain('disabled')
   })
 })
@@ -258,19 +276,24 @@ describe('A finger', () => {
 })
 
 describe('Narration', () => {
-  it('says the focused item and the other buttons, by the names of the device in use', () => {
+  it.each([
+    ['X', false],
+    ['Y', true],
+  ])('says the other buttons by their names on the device: %s (swapped: %s)', (name, isSwapped) => {
     show(
-      <>
+      <ButtonMapProvider
+        value={createStaticFacet({ swapABButtons: false, swapXYButtons: isSwapped })}
+      >
         <LandmarkShortcut
           options={{ button: ButtonType.X, inputLegend: 'Edit' }}
           onClick={logs('')}
         />
         <LandmarkShortcut options={{ button: ButtonType.LEFT_BUMPER, inputLegend: 'Back' }} />
         <InteractivePrimitive narrationText="Play" inputLegend="Select" onClick={logs('act')} />
-      </>,
+      </ButtonMapProvider>,
     )
     vi.advanceTimersByTime(200)
-    expect(spoken).toEqual(['Play . X button: Edit . Left bumper: Back . '])
+    expect(spoken).toEqual([`Play . ${name} button: Edit . Left bumper: Back . `])
     lastInput.set(InputMethod.KEYBOARD)
     vi.advanceTimersByTime(200)
     expect(spoken.at(-1)).toBe('Play . X key: Edit . ')

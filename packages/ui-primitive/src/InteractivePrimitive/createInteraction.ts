@@ -1,5 +1,5 @@
 import type { InputMethods } from '@pallix/device-information'
-import { FocusOrigin, type Focus } from '@pallix/gamepad-visual'
+import { FocusOrigin, isKeyboardTaken, type Focus } from '@pallix/gamepad-visual'
 import type { SoundEffectTrigger } from '@pallix/sound-effect'
 import {
   createFacet,
@@ -47,11 +47,8 @@ function read<T>(prop: FacetProp<T>): T | undefined {
 /** A flag that has not arrived yet is neither on nor off. */
 const isOff = (flag: Flag) => !(isFacet(flag) ? flag.get() : flag)
 
-/** Moves of the mouse that have already given focus to an item; one around it leaves it there. */
-const movesWithFocus = new WeakSet<MouseEvent>()
-
-/** Presses of the mouse that belong to an item already; one around it has no part in them. */
-const takenPresses = new WeakSet<MouseEvent>()
+/** Moves and presses of the mouse that belong to an item already; one around it has no part in them. */
+const taken = new WeakSet<MouseEvent>()
 
 /**
  * Everything that happens to one item, from pointer, buttons and focus. It is made once, and reads
@@ -109,12 +106,17 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
 
   const isMouse = () => latest.current.inputs.isLastInputMouse.get() === true
 
+  const askForFocus = () => {
+    const { focus } = latest.current
+    if (focus.isFocused.get() !== true) focus.onFocus(FocusOrigin.PointerInput)
+  }
+
   // When the mouse comes up elsewhere than it went down, a browser clicks whatever holds both places.
   let isInnerPress = false
 
   const onMouseDown = (event: MouseEvent) => {
-    isInnerPress = takenPresses.has(event)
-    takenPresses.add(event)
+    isInnerPress = taken.has(event)
+    taken.add(event)
     if (isMouse()) pressDown(event)
   }
 
@@ -127,7 +129,9 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     if (isMouse()) {
       // Even a disabled item keeps its clicks to itself: what lies around it was not meant.
       event.stopPropagation()
-      if (!isInnerPress && isEnabled() && !isSecondary(event)) onClick?.()
+      if (isInnerPress || !isEnabled() || isSecondary(event)) return
+      askForFocus()
+      onClick?.()
     } else if (isTouch() && isEnabled() && onClick) {
       event.stopPropagation()
       pressAndRelease(true, onClick)
@@ -189,18 +193,20 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     if (!isMouse() && !(isTouch() && isNarrationEnabled)) return
     if (!isEnabled() || !isOff(props.hidden)) return
 
-    const isInnerFocused = movesWithFocus.has(event)
+    const isInnerMove = taken.has(event)
     if (!(shown & HOVERED)) {
       setHovered(true)
-      if (!isInnerFocused) {
+      if (!isInnerMove) {
         if (focus.isFocused.get() !== true) play(read(props.soundEffectHovered))
         narrate()
       }
       props.onHoverChanged?.(true)
     }
-    if (isInnerFocused) return
-    if (focus.isFocused.get() !== true) focus.onFocus(FocusOrigin.PointerInput)
-    if (focus.isFocused.get() === true) movesWithFocus.add(event)
+    if (isInnerMove) return
+    // Who types goes on typing while the mouse passes over other items: only a press ends that.
+    const isTyping = isKeyboardTaken()
+    if (!isTyping) askForFocus()
+    if (isTyping || focus.isFocused.get() === true) taken.add(event)
   }
 
   const onMouseLeave = () => {

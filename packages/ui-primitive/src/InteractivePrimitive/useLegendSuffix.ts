@@ -1,7 +1,9 @@
 import { useControllerSelected, useIsLastInputKeyboard } from '@pallix/device-information'
 import {
+  buttonToPress,
   DEFAULT_ACTIONS,
   useAvailableInputLegends,
+  useButtonMap,
   useKeyboardGamepadMap,
   type ButtonType,
 } from '@pallix/gamepad-visual'
@@ -22,22 +24,27 @@ export function useLegendSuffix(): () => string {
   const controllerFacet = useControllerSelected()
   const [keyboardMapFacet] = useKeyboardGamepadMap()
   const isLastInputKeyboard = useIsLastInputKeyboard()
+  const buttonMapFacet = useButtonMap()
 
   return () => {
     const legends = legendsFacet.get()
     const names = namesFacet.get()
     const controller = controllerFacet.get()
     const keyboardMap = keyboardMapFacet.get()
+    const buttonMap = buttonMapFacet.get()
     if (
       legends === NO_VALUE ||
       names === NO_VALUE ||
       controller === NO_VALUE ||
-      keyboardMap === NO_VALUE
+      keyboardMap === NO_VALUE ||
+      buttonMap === NO_VALUE
     ) {
       return ''
     }
     const nameOf = (button: ButtonType) => {
-      if (isLastInputKeyboard.get() !== true) return names.gamepad[button]?.[controller]
+      if (isLastInputKeyboard.get() !== true) {
+        return names.gamepad[buttonToPress(button, buttonMap)]?.[controller]
+      }
       const key = keyboardMap[button]?.[0]
       return key === undefined ? undefined : names.keyboard[key]
     }

@@ -6,6 +6,7 @@ import { createStaticFacet } from '@pallix/vessa'
 import { useRef } from 'react'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { InputLegend } from './InputLegend'
+import { KeyboardInputLegend } from './variants'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => {
@@ -71,3 +72,14 @@ it.each([
     onBack.mockClear()
   },
 )
+
+it('shows the keys themselves, which keep their actions where buttons are swapped', () => {
+  const map = { swapABButtons: true, swapXYButtons: true }
+  show(
+    <ButtonMapProvider value={createStaticFacet(map)}>
+      <Screen />
+      <KeyboardInputLegend isClickable={false} visible={createStaticFacet(true)} />
+    </ButtonMapProvider>,
+  )
+  expect(hints().map(([key]) => key)).toEqual(['ESC', 'X', 'Enter'])
+})

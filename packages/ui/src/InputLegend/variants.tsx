@@ -1,13 +1,12 @@
 import {
   ButtonType,
-  DEFAULT_KEYBOARD_GAMEPAD_MAP,
+  buttonToPress,
   useAvailableInputLegends,
   useButtonMap,
   useInputLegendCallback,
   useKeyboardGamepadMap,
-  type ButtonMap,
 } from '@pallix/gamepad-visual'
-import { NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, type Facet } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import type { ComponentType } from 'react'
 import { InputHint } from './InputHint'
@@ -72,13 +71,11 @@ function GamepadHint(props: HintProps) {
 }
 
 function KeyboardHint(props: HintProps) {
-  const currentMap = useFacetUnwrap(useKeyboardGamepadMap()[0])
-  const keys = currentMap === NO_VALUE ? DEFAULT_KEYBOARD_GAMEPAD_MAP : currentMap
   const keyCode = useFacetMap(
     // A button that no key stands for gets no glyph.
-    (map) => keys[buttonToPress(props.action, map)]?.[0] ?? NO_VALUE,
-    [keys, props.action],
-    [useButtonMap()],
+    (keys) => keys[props.action]?.[0] ?? NO_VALUE,
+    [props.action],
+    [useKeyboardGamepadMap()[0]],
   )
   return <InputHint {...useAction(props)} keyCode={keyCode} />
 }
@@ -92,11 +89,4 @@ function useAction({ action, isClickable }: HintProps) {
     hidden: useFacetMap((legends) => legends[action] === undefined, [action], [legends]),
     onClick: isClickable ? () => runAction?.(action) : undefined,
   }
-}
-
-/** Players can have buttons swapped: the one to press is then another than the one that acts. */
-function buttonToPress(action: ButtonType, { swapABButtons, swapXYButtons }: ButtonMap) {
-  if (swapABButtons && (action === A || action === B)) return action === A ? B : A
-  if (swapXYButtons && (action === X || action === Y)) return action === X ? Y : X
-  return action
 }

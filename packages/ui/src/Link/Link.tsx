@@ -76,7 +76,7 @@ export function Link({
       soundEffectPressed={soundEffectPressed ?? sounds.click}
       style={{ textDecorationColor: color }}
     >
-      <Focus role={role} withoutBorders disabled={props.disabled} />
+      <Focus role={role} withoutBorders />
       <fast-text text={children} />
       {withUnderlinePolyfill && (
         <span className={styles.underline} style={{ backgroundColor: color }} />

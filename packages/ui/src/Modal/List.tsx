@@ -51,7 +51,6 @@ function Item({ text, index, length, isOrdered }: ItemProps) {
         gamepadIndex={index}
         narrationText={isOrdered ? shownText : text}
         className={styles.text}
-        hasFocusedLook={false}
       >
         <div className={styles.wrapping}>
           <Typography type="captionLong" align="left" indent>

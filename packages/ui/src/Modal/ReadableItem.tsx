@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import {
+  Focus,
   focusClass,
   InteractivePrimitive,
   type InteractivePrimitiveProps,
@@ -15,8 +16,6 @@ export interface ReadableItemProps extends Pick<
 > {
   children?: ReactNode
   className?: string
-  /** Makes a `Focus` inside show. */
-  hasFocusedLook?: boolean
 }
 
 /**
@@ -28,7 +27,6 @@ export function ReadableItem({
   narrationText,
   gamepadIndex,
   className,
-  hasFocusedLook = true,
 }: ReadableItemProps) {
   useSetModalNarrationText(narrationText)
   return (
@@ -37,8 +35,9 @@ export function ReadableItem({
       gamepadIndex={gamepadIndex}
       narrationText={narrationText}
       className={clsx(styles.readable, className)}
-      classNameFocused={hasFocusedLook ? focusClass : undefined}
+      classNameFocused={focusClass}
     >
+      <Focus inset />
       {children}
     </InteractivePrimitive.Maybe>
   )

@@ -1,6 +1,6 @@
 import { Children, Fragment, type ReactNode } from 'react'
 import { Typography } from '@pallix/typography'
-import { Focus, Spacing, type SpacingSize } from '@pallix/ui-primitive'
+import { Spacing, type SpacingSize } from '@pallix/ui-primitive'
 import type { Facet } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import styles from './Modal.module.css'
@@ -21,7 +21,6 @@ export interface ModalTextProps extends CommonProps {
 export function ModalText({ children, image, center = false, ...props }: ModalTextProps) {
   return (
     <ReadableItem {...props} className={clsx(styles.text, center && styles.centered)}>
-      <Focus inset />
       {image && (
         <>
           {image}
@@ -51,7 +50,6 @@ export function ModalParagraphs({
 }: ModalParagraphsProps) {
   return (
     <ReadableItem {...props}>
-      <Focus inset />
       {Children.toArray(children).map((paragraph, index) => (
         <Fragment key={index}>
           {index > 0 && spaceBetweenParagraphs !== null && (

@@ -73,7 +73,7 @@ export function Toggle({
       classNameFocused={clsx(styles.focused, focusClass)}
       classNamePressed={styles.sunk}
     >
-      <Focus role={role} disabled={disabled} />
+      <Focus role={role} />
       <div
         className={clsx(
           styles.face,
