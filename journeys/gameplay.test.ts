@@ -137,6 +137,19 @@ test('no screen stays whose reason came and went before the page heard of it', a
   await expect.poll(() => player.path).toBe(WORLD)
 })
 
+test('who is killed in bed is told so, and gets up afterwards', async ({ player }) => {
+  await player.open(WORLD, { page: 'gameplay' })
+  await player.page.evaluate(() => window.host.bed.sleep())
+  await expect(player.page.getByText('Leave bed')).toBeVisible()
+  await player.page.evaluate(() => {
+    // In this order, so that the page hears of the waking first.
+    window.host.bed.state.isPlayerSleeping = false
+    window.host.life.die()
+  })
+  await player.control('Respawn').click()
+  await expect.poll(() => player.path).toBe(WORLD)
+})
+
 test.describe('on a phone', () => {
   test.use({ hasTouch: true, viewport: { width: 390, height: 844 } })
 

@@ -13,7 +13,8 @@ export interface VRModeFacet {
 }
 
 export const VR_MODE_FACET = 'core.vrMode'
-export const vrModeSharedFacet = sharedFacet<VRModeFacet>(VR_MODE_FACET)
+/** No VR until the game says otherwise, so that no screen waits for its answer. */
+export const vrModeSharedFacet = sharedFacet<VRModeFacet>(VR_MODE_FACET, { mode: VRMode.NoVR })
 
 export const SOCIAL_FACET = 'core.social'
 export const socialFacet = sharedFacet<unknown>(SOCIAL_FACET)

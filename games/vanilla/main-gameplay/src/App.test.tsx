@@ -128,15 +128,30 @@ describe('death', () => {
     expect(respawn).toHaveBeenCalledTimes(4)
   })
 
-  it('lets a player go who was back before the page heard of the death', () => {
-    bridge.facets['vanilla.gameplay.immediateRespawn'] = { immediateRespawn: true }
-    setAlive(true)
-    const history = start('/world')
-    history.send('PUSH', ['/world', '/gameplay/death'])
-    pass(20)
+  it.each([
+    ['at once', true, 1],
+    ['when the buttons come', false, 0],
+  ])(
+    'lets a player go who was back before the page heard of the death: %s',
+    (_, immediateRespawn, requests) => {
+      bridge.facets['vanilla.gameplay.immediateRespawn'] = { immediateRespawn }
+      setAlive(true)
+      const history = start('/world')
+      history.send('PUSH', ['/world', '/gameplay/death'])
+      pass(1600)
+      expect(history.calls).toEqual([['goBack']])
+      expect(respawn).toHaveBeenCalledTimes(requests)
+    },
+  )
+
+  it('waits for neither the VR mode nor telemetry', () => {
+    delete bridge.facets['core.vrMode']
+    delete bridge.facets['vanilla.telemetry']
+    start('/world', '/gameplay/death')
+    pass(1050)
+    expect(control('.respawn')?.closest('[class*=overlay]')).not.toBeNull()
+    click('.respawn')
     expect(respawn).toHaveBeenCalledTimes(1)
-    pass(1600)
-    expect(history.calls).toEqual([['goBack']])
   })
 
   it('goes on where it was after the game menu, or leaves if the player was revived there', () => {

@@ -1,16 +1,14 @@
 import { useCallback, type ReactNode } from 'react'
 import { useNarrationEnabled } from '@pallix/narrator'
 import type { FocusIdentity } from '@pallix/navigation-focus-tree'
-import { RouterProvider, type RoutingState } from '@pallix/router'
+import { RouterProvider } from '@pallix/router'
 import { useSemanticSounds } from '@pallix/semantic-tokens'
 import { useSoundEffectTrigger } from '@pallix/sound-effect'
-import { useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { useSharedFacet } from '@pallix/vessa'
 import { GamepadEngineProvider, type GamepadEngineProviderProps } from '../providers'
 import { getFocusedIdFromLocation } from './focusInLocation'
-import { ROUTER_INVALID_ROUTE, routerFacet } from './routerFacet'
+import { routerFacet } from './routerFacet'
 import { useGuardedHistory } from './useGuardedHistory'
-
-const EMPTY_HISTORY = [{ pathname: ROUTER_INVALID_ROUTE, search: '', hash: '', state: '' }]
 
 export interface RouterEngineProviderProps {
   keyboardGamepadMap?: GamepadEngineProviderProps['keyboardGamepadMap']
@@ -19,18 +17,7 @@ export interface RouterEngineProviderProps {
 
 /** Connects the game's history to the router, and lets a location name what takes the focus. */
 export function RouterEngineProvider({ keyboardGamepadMap, children }: RouterEngineProviderProps) {
-  const router = useSharedFacet(routerFacet)
-  const api = useGuardedHistory(router)
-  const state = useFacetMap(
-    ({ history: { length, action, list } }): RoutingState => ({
-      length,
-      action,
-      list: list.length > 0 ? list : EMPTY_HISTORY,
-    }),
-    [],
-    [router],
-  )
-
+  const { state, api } = useGuardedHistory(useSharedFacet(routerFacet))
   const notifyFocusRequest = useCallback(
     (focus: (id: FocusIdentity) => void) =>
       state.observe(({ list }) => {

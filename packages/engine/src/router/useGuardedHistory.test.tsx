@@ -24,7 +24,7 @@ async function start(...list: string[]) {
 
 async function mount() {
   const Reader = () => {
-    api = useGuardedHistory(useSharedFacet(routerFacet))
+    api = useGuardedHistory(useSharedFacet(routerFacet)).api
     return null
   }
   unmount = render(
@@ -82,12 +82,41 @@ it('goes back once until the game has answered', async () => {
   ])
 })
 
-it('goes back again when the first time only closed a screen of the same news', async () => {
-  const history = await start('/a', '/b')
+it('leaves one screen when the game says in between what the page knows already', async () => {
+  const history = await start('/a', '/b', '/c')
   api.goBack()
-  history.send('POP', ['/a', '/b'])
+  history.send('PUSH', ['/a', '/b', '/c'])
+  api.goBack()
+  expect(history.calls).toEqual([['goBack']])
+})
+
+it('leaves entries of one pathname one after the other', async () => {
+  const history = await start('/a', '/b?1', '/b?2')
+  api.goBack()
+  await settle()
   api.goBack()
   expect(history.calls).toEqual([['goBack'], ['goBack']])
+})
+
+it('takes away no screen that the page has not heard of', async () => {
+  const list = ['/world', '/bed'].map((pathname) => ({ pathname }))
+  const goBack = vi.fn(() => void list.pop())
+  const history = { list, action: 'PUSH', goBack }
+  bridge.facets['core.router'] = { history }
+  await mount()
+  list.push({ pathname: '/death' })
+  api.goBack()
+  expect(goBack).not.toHaveBeenCalled()
+
+  // The page is told of a death, but not of the moment between it and the next one.
+  bridge.update('core.router', { history })
+  api.goBack()
+  api.goBack()
+  expect(goBack).toHaveBeenCalledTimes(1)
+  list.push({ pathname: '/death' })
+  bridge.update('core.router', { history })
+  api.goBack()
+  expect(goBack).toHaveBeenCalledTimes(2)
 })
 
 it('counts what the game pushes itself', async () => {

@@ -1,59 +1,46 @@
 import { useMemo, useRef } from 'react'
-import type { RouterAPI } from '@pallix/router'
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetRef,
-  type Facet,
-} from '@pallix/vessa'
+import type { RouterAPI, RoutingState } from '@pallix/router'
+import { useFacetCallback, useFacetMemo, type Facet } from '@pallix/vessa'
 import { extractURLPathname } from './focusInLocation'
-import type { RouterFacet, RouterHistory } from './routerFacet'
+import { ROUTER_INVALID_ROUTE, type RouterFacet, type RouterHistory } from './routerFacet'
 
 const BACK_TWICE = 'Attempting to go back from the same location multiple times consecutively.'
 const PUSH_TWICE = 'Attempting to push the same route multiple times consecutively.'
 
-interface Memory {
-  /** The pathname that the last back move left; leaving it once more would be the same move. */
-  popped: string
-  /** The pathname that was pushed last; empty once something has left it. */
-  pushed: string
-  /** The page has pushed or gone back, and the game has not told of the result. */
-  ownChange: boolean
-}
+const EMPTY_HISTORY = [{ pathname: ROUTER_INVALID_ROUTE, search: '', hash: '', state: '' }]
 
 const lastPathname = ({ list }: RouterHistory) =>
   list.length > 0 ? list[list.length - 1].pathname : ''
 
-/**
- * Navigation over the game's history that refuses to repeat itself: a push or a back move that is
- * asked for twice before the game has answered happens once.
- */
-export function useGuardedHistory(router: Facet<RouterFacet>): RouterAPI {
-  const memory = useRef<Memory>({ popped: '', pushed: '', ownChange: false }).current
-  const currentPathname = useFacetRef(
-    useFacetMap(({ history }) => lastPathname(history), [], [router]),
-    '',
-  )
+/** Tells entries of one pathname apart, since a step back may lead from one to the other. */
+const placeOf = (history: RouterHistory) => `${history.list.length} ${lastPathname(history)}`
 
-  useFacetEffect(
-    ({ history }) => {
-      // The page's own push or back move has booked itself; the next update is taken for its
-      // result, whoever caused it.
-      if (!memory.ownChange) {
-        if (history.action === 'POP') {
-          memory.popped = memory.pushed
-          memory.pushed = ''
-        } else if (history.action === 'PUSH' && history.list.length > 0) {
-          memory.pushed = lastPathname(history)
-          memory.popped = ''
-        }
-      } else if (lastPathname(history) === memory.popped) {
-        // The page is not where it wanted to be: the game led back here before it told of the move
-        // away, or the move only closed a screen that the page had not heard of.
-        memory.popped = ''
+/**
+ * The game's history for the router, with navigation that does nothing twice: what is asked for
+ * again before the game has answered happens once.
+ */
+export function useGuardedHistory(router: Facet<RouterFacet>) {
+  const memory = useRef({
+    /** Where the page is, as far as the game has told it. */
+    place: '',
+    /** The page has asked to go back from there, and the game has not moved yet. */
+    isLeaving: false,
+    /** The pathname that was pushed last, by the page or the game; empty once something left it. */
+    pushed: '',
+  }).current
+
+  const state = useFacetMemo(
+    ({ history }): RoutingState => {
+      const place = placeOf(history)
+      // Here and not in an effect, as screens may navigate while they hear of the same news. The game
+      // also sends the history when nothing has changed, and its answer is then still to come.
+      if (place !== memory.place) {
+        memory.place = place
+        memory.isLeaving = false
+        memory.pushed = history.action === 'PUSH' ? lastPathname(history) : ''
       }
-      memory.ownChange = false
+      const { length, action, list } = history
+      return { length, action, list: list.length > 0 ? list : EMPTY_HISTORY }
     },
     [memory],
     [router],
@@ -64,40 +51,37 @@ export function useGuardedHistory(router: Facet<RouterFacet>): RouterAPI {
       (act: (history: RouterHistory) => void) =>
         act(history),
     [],
-    [router],
+    // The state, so that the memory is kept also where nobody reads it.
+    [router, state],
   )
 
-  return useMemo<RouterAPI>(() => {
-    const leave = () => {
-      memory.popped = currentPathname.current
-      memory.pushed = ''
-    }
+  const api = useMemo<RouterAPI>(() => {
+    const leave = (warning: string, move: (history: RouterHistory) => void) =>
+      void withHistory((history) => {
+        const { place, isLeaving } = memory
+        // A step back belongs to the screen that asks for it. Where the game has moved on meanwhile,
+        // it would take away another one, which the player may not even have seen.
+        const isElsewhere = placeOf(history) !== place
+        if (isLeaving || isElsewhere || history.list.length === 0) return console.warn(warning)
+        memory.pushed = ''
+        move(history)
+        // Most moves are made at once, and the game may lead back here before it tells of them.
+        memory.isLeaving = placeOf(history) === place
+      })
+
     return {
       push: (route) =>
         void withHistory((history) => {
           const pathname = extractURLPathname(route)
           if (pathname === memory.pushed) return console.warn(`JAVASCRIPT:${PUSH_TWICE}`)
           memory.pushed = pathname
-          memory.popped = ''
-          memory.ownChange = true
           history.push(route, '')
         }),
       replace: (route) => void withHistory((history) => history.replace(route, '')),
-      goBack: () =>
-        void withHistory((history) => {
-          if (currentPathname.current === memory.popped) {
-            return console.warn(`JAVASCRIPT:${BACK_TWICE}`)
-          }
-          leave()
-          memory.ownChange = true
-          history.goBack()
-        }),
-      go: (steps) =>
-        void withHistory((history) => {
-          if (currentPathname.current === memory.popped) return console.warn(BACK_TWICE)
-          leave()
-          history.go(steps)
-        }),
+      goBack: () => leave(`JAVASCRIPT:${BACK_TWICE}`, (history) => history.goBack()),
+      go: (steps) => leave(BACK_TWICE, (history) => history.go(steps)),
     }
-  }, [memory, currentPathname, withHistory])
+  }, [memory, withHistory])
+
+  return { state, api }
 }

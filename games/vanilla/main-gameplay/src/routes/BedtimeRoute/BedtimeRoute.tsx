@@ -13,13 +13,13 @@ import { bedtimeSharedFacet } from '@vanilla/engine-gameplay'
 import { clsx } from 'clsx'
 import { useCallback, useRef } from 'react'
 import { GameplayInputLegend } from '../../components/GameplayInputLegend'
+import { leaveUntilGone } from '../../helper/leaveUntilGone'
 import { settleLook } from '../../helper/settleLook'
 import { useShouldShowOverlay } from '../../hooks/useShouldShowOverlay'
 import { BedtimeComponent, LEAVE_BED_BUTTON_ALIAS } from './BedtimeComponent'
 import styles from './BedtimeRoute.module.css'
 
 const CHAT = '/gameplay/chat'
-const RETRY_INTERVAL = 1000
 
 /** The screen of a player in bed. It leaves by itself when the player gets up. */
 export function BedtimeRoute() {
@@ -44,23 +44,19 @@ export function BedtimeRoute() {
   )
 
   const bedtime = useSharedFacet(bedtimeSharedFacet)
-  const leaveAgain = useFacetCallback(
-    (bedtime) => () => {
-      if (!bedtime.isPlayerSleeping) goBack()
-    },
-    [goBack],
+  const isAwake = useFacetCallback(
+    (bedtime) => () => !bedtime.isPlayerSleeping,
+    [],
     [bedtime],
+    false,
   )
   useFacetEffect(
     (isSleeping, isActive, isInBackground) => {
       // Who wakes up while the chat is open finishes the chat first.
       if (isSleeping || !isActive || isInBackground) return
-      goBack()
-      // Another nap may have come and gone before the page heard of it, and left its screen.
-      const timer = setInterval(leaveAgain, RETRY_INTERVAL)
-      return () => clearInterval(timer)
+      return leaveUntilGone(goBack, isAwake)
     },
-    [goBack, leaveAgain],
+    [goBack, isAwake],
     [
       useFacetMap(({ isPlayerSleeping }) => isPlayerSleeping, [], [bedtime]),
       isActive,

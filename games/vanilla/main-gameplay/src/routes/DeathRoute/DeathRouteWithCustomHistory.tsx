@@ -52,18 +52,24 @@ export function DeathRouteWithCustomHistory({
     onNewShowing,
   })
 
-  const respawn = useFacetCallback(
-    (telemetry, player) => () => {
-      if (stage.get() !== DeathRouteStage.ContentButton) return
+  const reportRespawn = useFacetCallback(
+    (telemetry) => () =>
       telemetry.fireEventButtonPressed('Respawn_Player_Button_PallixUI', {
         nonActionableClickCount: String(clicksBesideButtons.current),
-      })
+      }),
+    [],
+    [useSharedFacet(telemetryFacet)],
+  )
+  const respawn = useFacetCallback(
+    (player) => () => {
+      if (stage.get() !== DeathRouteStage.ContentButton) return
+      reportRespawn()
       // Before the request: the game may bring the player back inside the call.
       setStage(DeathRouteStage.ContentEnd)
       player.respawn()
     },
-    [stage, setStage],
-    [useSharedFacet(telemetryFacet), playerRespawn],
+    [stage, setStage, reportRespawn],
+    [playerRespawn],
   )
   const openGameMenu = useCallback(() => {
     if (stage.get() === DeathRouteStage.ContentButton) historyPush(GAME_MENU)

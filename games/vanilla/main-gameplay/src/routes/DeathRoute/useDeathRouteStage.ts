@@ -1,6 +1,7 @@
 import { useRouteIsActive, useRouteIsInBackground } from '@pallix/router'
 import { useScreenAnimationEnabled } from '@pallix/ui-primitive'
 import {
+  NO_VALUE,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
@@ -8,7 +9,8 @@ import {
   type Facet,
 } from '@pallix/vessa'
 import type { PlayerRespawnFacet } from '@vanilla/engine-gameplay'
-import { useCallback, useRef } from 'react'
+import { useCallback } from 'react'
+import { leaveUntilGone } from '../../helper/leaveUntilGone'
 import { settleLook } from '../../helper/settleLook'
 import { DeathRouteStage } from './DeathRouteStage'
 
@@ -26,9 +28,31 @@ const {
   ContentButtonInstant,
 } = DeathRouteStage
 
-/** Milliseconds that each step of the screen takes. */
 const STEP = 500
 const RETRY_RESWPAN_INTERVAL = 1000
+
+/** How long a stage lasts that ends by itself, in milliseconds, and what follows it. */
+const timetable: Partial<Record<DeathRouteStage, [duration: number, next: DeathRouteStage]>> = {
+  // Drawn once in its first look. An animation frame would end before that.
+  [Start]: [0, OverlayStart],
+  [OverlayStart]: [STEP, ContentPrompt],
+  [ContentPrompt]: [STEP, ContentButton],
+  [ContentButtonInstant]: [0, ContentButton],
+  [ImmediateRespawnInitialWait]: [STEP, Respawning],
+  [ContentEnd]: [STEP, Respawning],
+}
+
+/** Where it leads, from the present stage, when something happens to the screen or the player. */
+const reactions = {
+  // Whether the player is alive says nothing here: the news may come after the screen.
+  shown: (stage) => (stage === Background ? ContentButtonInstant : Start),
+  covered: () => Background,
+  hidden: () => Hidden,
+  // Under the game menu the screen can't leave yet; it does so when the menu closes.
+  revived: (stage) => (stage === Background || stage === Hidden ? stage : End),
+  // Dead again before the game took the screen away: it may never hear that it had to go.
+  died: (stage) => (stage === End ? Start : stage),
+} satisfies Record<string, (stage: DeathRouteStage) => DeathRouteStage>
 
 interface Options {
   playerRespawn: Facet<PlayerRespawnFacet>
@@ -48,108 +72,67 @@ export function useDeathRouteStage({
   onNewShowing,
 }: Options) {
   const [stage, setStage] = useFacetState<DeathRouteStage>(Hidden)
-  const isActive = useRouteIsActive()
-  const timer = useRef<ReturnType<typeof setTimeout>>()
-
-  const requestRespawn = useFacetCallback((player) => () => player.respawn(), [], [playerRespawn])
-  const requestAgain = useFacetCallback(
-    (player) => () => {
-      // A player who came back before the page heard of the death never "becomes" alive.
-      if (player.isAlive) setStage(End)
-      else player.respawn()
+  const enter = useCallback(
+    (next: DeathRouteStage) => {
+      settleLook()
+      setStage(next)
     },
     [setStage],
-    [playerRespawn],
   )
-  const leaveAgain = useFacetCallback(
-    (player) => () => {
-      if (player.isAlive) historyGoBack()
-    },
-    [historyGoBack],
+
+  const requestRespawn = useFacetCallback((player) => () => player.respawn(), [], [playerRespawn])
+  /** As the game knows it now, which the page may not have heard yet. */
+  const isPlayerAlive = useFacetCallback(
+    (player) => () => player.isAlive,
+    [],
     [playerRespawn],
+    false,
   )
 
   useFacetEffect(
     (stage, immediateRespawn, isAnimated) => {
-      const after = (delay: number, act: () => void) => {
-        timer.current = setTimeout(act, delay)
+      const isChoice = stage === ContentButton || stage === ContentButtonInstant
+      // Who was revived before the page heard of the death, or under the game menu, need not choose.
+      if (isChoice && isPlayerAlive()) return enter(End)
+      if (stage === End) return leaveUntilGone(historyGoBack, isPlayerAlive)
+      if (stage === Respawning) {
+        const retry = () => (isPlayerAlive() ? enter(End) : requestRespawn())
+        const timer = setInterval(retry, RETRY_RESWPAN_INTERVAL)
+        return () => clearInterval(timer)
       }
-      // Not an animation frame: that one would come before this stage has been drawn.
-      const afterDrawing = (next: DeathRouteStage) =>
-        after(0, () => {
-          settleLook()
-          setStage(next)
-        })
-      const repeat = (act: () => void) =>
-        after(RETRY_RESWPAN_INTERVAL, () => {
-          // First of all, so that an act which ends this stage also ends the repetition.
-          repeat(act)
-          act()
-        })
-
-      clearTimeout(timer.current)
+      if (stage === Start) onNewShowing()
       if (stage === Start && immediateRespawn) {
-        setStage(ImmediateRespawnInitialWait)
-        requestRespawn()
-      } else if (stage === Start) {
-        afterDrawing(OverlayStart)
-      } else if (stage === OverlayStart) {
-        if (isAnimated) after(STEP, () => setStage(ContentPrompt))
-        else setStage(ContentPrompt)
-      } else if (stage === ContentPrompt) {
-        after(STEP, () => setStage(ContentButton))
-      } else if (stage === ContentButtonInstant) {
-        afterDrawing(ContentButton)
-      } else if (stage === ImmediateRespawnInitialWait || stage === ContentEnd) {
-        after(STEP, () => setStage(Respawning))
-      } else if (stage === Respawning) {
-        repeat(requestAgain)
-      } else if (stage === End) {
-        historyGoBack()
-        // Another death may have come and gone before the page heard of it, and left its screen.
-        if (isActive.get() === true) repeat(leaveAgain)
+        enter(ImmediateRespawnInitialWait)
+        return void requestRespawn()
       }
-      return () => clearTimeout(timer.current)
+      if (stage === OverlayStart && !isAnimated) return enter(ContentPrompt)
+
+      const follower = timetable[stage]
+      if (!follower) return
+      const [duration, next] = follower
+      const timer = setTimeout(() => enter(next), duration)
+      return () => clearTimeout(timer)
     },
-    [setStage, isActive, requestRespawn, requestAgain, historyGoBack, leaveAgain],
+    [enter, isPlayerAlive, requestRespawn, historyGoBack, onNewShowing],
     [stage, immediateRespawn, useScreenAnimationEnabled()],
   )
 
-  const startOver = useCallback(() => {
-    onNewShowing()
-    setStage(Start)
-  }, [onNewShowing, setStage])
-
-  const isAlive = useFacetMap(({ isAlive }) => isAlive, [], [playerRespawn])
-  useFacetEffect(
-    (isAlive) => {
-      if (isAlive) {
-        // Under the game menu the screen can't leave yet; it does so when the menu closes.
-        if (stage.get() !== Background) setStage(End)
-      } else if (stage.get() === End && isActive.get() === true) {
-        // Dead again before the game took the screen away: it may never hear that it had to go.
-        startOver()
-      }
+  const react = useCallback(
+    (happening: keyof typeof reactions) => {
+      const present = stage.get()
+      if (present !== NO_VALUE) enter(reactions[happening](present))
     },
-    [stage, setStage, isActive, startOver],
-    [isAlive],
+    [stage, enter],
   )
-
   useFacetEffect(
-    (isActive, isInBackground) => {
-      if (!isActive) {
-        setStage(isInBackground ? Background : Hidden)
-      } else if (stage.get() === Background) {
-        // The overlay is there again, and the rest fades in over it.
-        settleLook()
-        setStage(isAlive.get() === true ? End : ContentButtonInstant)
-      } else {
-        // Whether the player is alive says nothing here: the news may come after the screen.
-        startOver()
-      }
-    },
-    [stage, setStage, isAlive, startOver],
-    [isActive, useRouteIsInBackground()],
+    (isAlive) => react(isAlive ? 'revived' : 'died'),
+    [react],
+    [useFacetMap(({ isAlive }) => isAlive, [], [playerRespawn])],
+  )
+  useFacetEffect(
+    (isActive, isInBackground) => react(isActive ? 'shown' : isInBackground ? 'covered' : 'hidden'),
+    [react],
+    [useRouteIsActive(), useRouteIsInBackground()],
   )
 
   return [stage, setStage] as const
