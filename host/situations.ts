@@ -34,6 +34,8 @@ const situations: Record<string, (host: Host) => void> = {
     input.state.swapXYButtons = true
   },
   silent: ({ reader }) => (reader.isUITextToSpeechEnabled = false),
+  '500-worlds': ({ worlds }) => worlds.own(500),
+  '2000-worlds': ({ worlds }) => worlds.own(2000),
 
   'signed-out': ({ account }) => account.signOut(),
   'signed-in': ({ account }) => account.signIn(),

@@ -3,10 +3,12 @@ import type { Game } from '../game'
 import { account } from './account'
 import { options } from './options'
 import { platform } from './platform'
+import { worlds } from './worlds'
 
 /** What the game knows outside a running world: one line for each area. */
 export const menu = (game: Game, history: RouterFacet['history']) => ({
   account: account(game, history),
   options: options(game),
   platform: platform(game),
+  worlds: worlds(game),
 })

@@ -13,7 +13,13 @@ import styles from './DetailedCard.module.css'
 
 export interface DetailedCardActionProps extends Pick<
   InteractivePrimitiveProps,
-  'onClick' | 'inputLegend' | 'narrationText' | 'gamepadAlias' | 'onFocusChanged' | 'onHoverChanged'
+  | 'onClick'
+  | 'inputLegend'
+  | 'narrationText'
+  | 'getNarrationText'
+  | 'gamepadAlias'
+  | 'onFocusChanged'
+  | 'onHoverChanged'
 > {
   children?: ReactNode
   /** Only takes the action away: the area can still hold focus and be read. */

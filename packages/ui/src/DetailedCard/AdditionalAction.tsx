@@ -9,6 +9,7 @@ export interface DetailedCardAdditionalActionProps extends Pick<
   | 'onMouseDown'
   | 'inputLegend'
   | 'narrationText'
+  | 'getNarrationText'
   | 'gamepadAlias'
   | 'focusGridIndex'
   | 'innerRef'

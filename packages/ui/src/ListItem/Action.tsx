@@ -21,6 +21,7 @@ export interface ListItemActionProps extends Pick<
   InteractivePrimitiveProps,
   | 'inputLegend'
   | 'narrationText'
+  | 'getNarrationText'
   | 'gamepadIndex'
   | 'gamepadAlias'
   | 'autofocus'

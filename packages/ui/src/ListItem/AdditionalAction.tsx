@@ -28,6 +28,7 @@ export interface ListItemAdditionalActionProps extends Pick<
   | 'onLeft'
   | 'onRight'
   | 'narrationText'
+  | 'getNarrationText'
   | 'gamepadIndex'
   | 'gamepadAlias'
   | 'innerRef'

@@ -1,0 +1,128 @@
+import { useIsFocusInputGamepad } from '@pallix/device-information'
+import { ButtonType, FocusGroup, LandmarkShortcut } from '@pallix/gamepad-visual'
+import { useLocalization } from '@pallix/localization'
+import { joinNarration, NarrationContext } from '@pallix/narrator'
+import { DetailedCard, Typography } from '@pallix/ui'
+import { IconEdit } from '@pallix/ui-icons'
+import { Spacing } from '@pallix/ui-primitive'
+import { Mount, useFacetMap, usePropMap, useFacetWrap } from '@pallix/vessa'
+import { clsx } from 'clsx'
+import { PlayerAvatarWrapper } from '../PlayerAvatarWrapper'
+import { TagWrapper } from '../TagWrapper'
+import { narrateWorld, read, useIsPlayForbidden, type WorldItemProps } from './worldItem'
+import styles from './WorldItem.module.css'
+import { WorldPicture } from './WorldPicture'
+import { WorldTexts } from './WorldTexts'
+
+/**
+ * A world in a grid. To edit it, mouse and keys have a button below the card; the gamepad has X, so
+ * that it gets from one world to the next in one step.
+ */
+export function WorldCard(props: WorldItemProps) {
+  const { id, onWorldClick, onEdit, totalAmountOfPlayers = 0 } = props
+  const { t } = useLocalization('WorldCard')
+  const { t: narrate } = useLocalization('WorldCard.narration')
+  const isGamepad = useIsFocusInputGamepad()
+  return (
+    <FocusGroup>
+      <NarrationContext
+        getText={narrateWorld(
+          props,
+          () => narrate('.componentRole'),
+          (parameters) => narrate('.gridAmountContext', parameters),
+        )}
+      >
+        <div className={clsx(styles.item, styles.card)}>
+          <DetailedCard>
+            <DetailedCard.Action
+              onClick={onWorldClick}
+              inputLegend={t('.play')}
+              disabled={useIsPlayForbidden(props.isMultiplayerWorld)}
+              getNarrationText={() =>
+                joinNarration(
+                  narrate('.play'),
+                  onEdit && !read(isGamepad)
+                    ? narrate('.buttonSiblings', ['1', '2'])
+                    : t('.button'),
+                )
+              }
+            >
+              <div>
+                <WorldPicture {...props} />
+                <Mount when={usePropMap((total) => total > 0, [], [totalAmountOfPlayers])}>
+                  <Players {...props} />
+                </Mount>
+              </div>
+              <DetailedCard.Information>
+                <WorldTexts {...props} />
+                <Spacing size={1} />
+                <TagWrapper tags={props.tags} />
+              </DetailedCard.Information>
+              {!onEdit && (
+                <Mount when={isGamepad} condition={false}>
+                  <div className={styles.filler} />
+                </Mount>
+              )}
+            </DetailedCard.Action>
+            {onEdit && <EditAction id={id} onEdit={onEdit} />}
+          </DetailedCard>
+        </div>
+      </NarrationContext>
+    </FocusGroup>
+  )
+}
+
+function EditAction({ id, onEdit }: Required<Pick<WorldItemProps, 'id' | 'onEdit'>>) {
+  const { t } = useLocalization('WorldCard')
+  const { t: narrate } = useLocalization('WorldCard.narration')
+  const isGamepad = useIsFocusInputGamepad()
+  const shortcut = useFacetMap(
+    (isGamepad) => ({ button: ButtonType.X, disabled: !isGamepad, inputLegend: t('.edit') }),
+    [t],
+    [isGamepad],
+  )
+  const edit = () => onEdit(read(id)!)
+  return (
+    <>
+      <DetailedCard.AdditionalAction
+        hidden={isGamepad}
+        onClick={edit}
+        getNarrationText={() =>
+          joinNarration(narrate('.edit'), narrate('.buttonSiblings', ['2', '2']))
+        }
+      >
+        <div className={styles.cardEdit}>
+          <IconEdit />
+          <Spacing size={2} />
+          <Typography type="body">{t('.edit')}</Typography>
+        </div>
+      </DetailedCard.AdditionalAction>
+      <LandmarkShortcut options={shortcut} onClick={edit} />
+    </>
+  )
+}
+
+function Players({
+  totalAmountOfPlayers = 0,
+  worldFull = false,
+  playersOnline,
+  isHardcore = false,
+}: WorldItemProps) {
+  return (
+    <fast-div
+      className={usePropMap(
+        (isHardcore) => clsx(styles.players, isHardcore && styles.insideFrame),
+        [],
+        [isHardcore],
+      )}
+    >
+      <PlayerAvatarWrapper.Panel>
+        <PlayerAvatarWrapper
+          visiblePlayers={playersOnline}
+          totalAmountOfPlayers={useFacetWrap(totalAmountOfPlayers)}
+          full={worldFull}
+        />
+      </PlayerAvatarWrapper.Panel>
+    </fast-div>
+  )
+}

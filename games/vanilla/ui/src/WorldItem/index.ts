@@ -1,0 +1,5 @@
+export * from './CloudSyncIcon'
+export * from './tags'
+export * from './WorldCard'
+export * from './WorldListItem'
+export type { WorldItemProps } from './worldItem'

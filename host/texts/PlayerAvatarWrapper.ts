@@ -1,0 +1,3 @@
+export default {
+  'hbui.PlayerAvatarWrapper.full': 'Full',
+}
