@@ -1,4 +1,4 @@
-import type { SharedFacetDriver } from '@pallix/vessa'
+import type { SharedFacet, SharedFacetDriver } from '@pallix/vessa'
 import { describe, expect, it } from 'vitest'
 import { readShared } from '../testing/readShared'
 import {
@@ -6,10 +6,12 @@ import {
   achievementDetailSelector,
   achievementsSummarySelector,
   groupAchievements,
+  groupedAchievementsSelector,
   lockedOrInProgressAchievementsSelector,
   type Achievement,
   type AchievementsFacet,
 } from './achievements'
+import { messageDetailSelector, messagesBySurfaceSelector } from './announcements'
 
 const achievement = (id: string, differences: Partial<Achievement>): Achievement => ({
   id,
@@ -19,7 +21,6 @@ const achievement = (id: string, differences: Partial<Achievement>): Achievement
   progressTarget: 10,
   dateUnlocked: 0,
   suggestedOrder: 0,
-  hasReward: false,
   rewardId: '',
   isRewardOwned: false,
   ...differences,
@@ -75,6 +76,16 @@ describe('achievements', () => {
     expect(
       readShared(achievementDetailSelector('none'), facet(AchievementFacetStatus.LOADING)),
     ).toEqual({ isLoaded: false, achievement: undefined })
+  })
+
+  it.each([
+    [groupedAchievementsSelector, { inProgress: [], locked: [], completed: [], suggested: [] }],
+    [achievementsSummarySelector, { loaded: false, total: 0, rewardsTotal: 0 }],
+    [achievementDetailSelector('half'), { isLoaded: false, achievement: undefined }],
+    [messageDetailSelector('news'), { isLoaded: false, message: undefined }],
+    [messagesBySurfaceSelector('start'), { isLoaded: false, messages: [] }],
+  ] as [SharedFacet<unknown>, object][])('are none while they load', (selector, empty) => {
+    expect(readShared(selector, { status: AchievementFacetStatus.LOADING })).toMatchObject(empty)
   })
 
   it('are summed up, and an unchanged sum is not told again', () => {

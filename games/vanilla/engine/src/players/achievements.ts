@@ -1,4 +1,4 @@
-import { find, slice } from '@pallix/gameface-hacks'
+import { slice } from '@pallix/gameface-hacks'
 import {
   shallowObjectEqualityCheck,
   sharedDynamicSelector,
@@ -12,7 +12,8 @@ export const REWARD_FEATURE_FLAG = 'vanilla.achievementsReward'
 
 export interface AchievementsFacet {
   status: AchievementFacetStatus
-  data: {
+  /** May be absent while the status is `LOADING`. */
+  data?: {
     achievements: readonly Achievement[]
     achievementsUnlocked: number
     maxAchievements: number
@@ -20,7 +21,7 @@ export interface AchievementsFacet {
     currentPlimbit: number
     maxPlimbit: number
     hoursPlayed: number
-  }
+  } | null
 }
 
 export enum AchievementFacetStatus {
@@ -44,7 +45,7 @@ export interface Achievement {
   suggestedOrder: number
   /** Points. */
   plimbit?: number | null
-  hasReward: boolean
+  hasReward?: boolean | null
   rewardId: string
   rewardName?: string | null
   rewardImage?: string | null
@@ -65,6 +66,8 @@ export const PLAYER_ACHIEVEMENTS_FACET = 'vanilla.playerAchievements'
 export const playerAchievementsFacet =
   sharedFacet<PlayerAchievementsFacet>(PLAYER_ACHIEVEMENTS_FACET)
 
+const achievementsOf = ({ data }: AchievementsFacet) => slice(data?.achievements)
+
 const progressOf = ({ progress }: Achievement) => progress ?? 0
 
 export const isAchievementCompleted = ({ isLocked }: Achievement) => !isLocked
@@ -78,7 +81,8 @@ export const isAchievementRewardOwned = ({ isLocked, isRewardOwned }: Achievemen
 
 /** Those with a reward first, then those nearest to their end. */
 export const compareProgressDescending = (a: Achievement, b: Achievement): number =>
-  Number(b.hasReward) - Number(a.hasReward) || Math.sign(progressOf(b) - progressOf(a))
+  Number(b.hasReward === true) - Number(a.hasReward === true) ||
+  Math.sign(progressOf(b) - progressOf(a))
 
 /** The newest first. */
 export const compareByDateUnlockedDescending = (a: Achievement, b: Achievement): number =>
@@ -136,16 +140,17 @@ const isLoaded = ({ status }: AchievementsFacet) => status === AchievementFacetS
 
 const summarize = (facet: AchievementsFacet): AchievementsSummaryData => {
   const { data } = facet
+  const achievements = achievementsOf(facet)
   return {
     loaded: isLoaded(facet),
-    unlocked: data.achievementsUnlocked,
-    total: data.maxAchievements,
-    inProgressCount: slice(data.achievements).filter(isAchievementInProgress).length,
-    rewardsTotal: countRewards(data.achievements),
-    rewardsUnlocked: countUnlockedRewards(data.achievements),
-    plimbit: data.currentPlimbit,
-    maxPlimbit: data.maxPlimbit,
-    hoursPlayed: data.hoursPlayed,
+    unlocked: data?.achievementsUnlocked ?? 0,
+    total: data?.maxAchievements ?? 0,
+    inProgressCount: achievements.filter(isAchievementInProgress).length,
+    rewardsTotal: countRewards(achievements),
+    rewardsUnlocked: countUnlockedRewards(achievements),
+    plimbit: data?.currentPlimbit ?? 0,
+    maxPlimbit: data?.maxPlimbit ?? 0,
+    hoursPlayed: data?.hoursPlayed ?? 0,
   }
 }
 
@@ -159,13 +164,13 @@ function selectorsOver(facet: SharedFacet<AchievementsFacet>) {
   const loaded = sharedSelector(isLoaded, [facet])
   return {
     loaded,
-    grouped: sharedSelector(({ data }) => groupAchievements(data.achievements), [facet]),
+    grouped: sharedSelector((value) => groupAchievements(achievementsOf(value)), [facet]),
     // Most updates leave every figure as it was.
     summary: sharedSelector(summarize, [facet], shallowObjectEqualityCheck),
     detail: sharedDynamicSelector((id: string) => [
-      (isLoaded, { data }): AchievementDetail => ({
+      (isLoaded, value): AchievementDetail => ({
         isLoaded,
-        achievement: find(data.achievements, (achievement) => achievement.id === id),
+        achievement: achievementsOf(value).find((achievement) => achievement.id === id),
       }),
       [loaded, facet],
     ]),
@@ -185,14 +190,14 @@ export const playerAchievementsSummarySelector = viewed.summary
 export const playerAchievementDetailSelector = viewed.detail
 
 export const lockedAchievementsSelector = sharedSelector(
-  ({ data }) => filterLocked(data.achievements),
+  (value) => filterLocked(achievementsOf(value)),
   [achievementsFacet],
 )
 export const lockedOrInProgressAchievementsSelector = sharedSelector(
-  ({ data }) => filterLockedOrInProgress(data.achievements),
+  (value) => filterLockedOrInProgress(achievementsOf(value)),
   [achievementsFacet],
 )
 export const completedAchievementsSelector = sharedSelector(
-  ({ data }) => sortCompleted(data.achievements),
+  (value) => sortCompleted(achievementsOf(value)),
   [achievementsFacet],
 )

@@ -1,11 +1,12 @@
-import { find, slice } from '@pallix/gameface-hacks'
+import { slice } from '@pallix/gameface-hacks'
 import { sharedDynamicSelector, sharedFacet, sharedSelector } from '@pallix/vessa'
 import type { InboxButton, InboxImage } from './inbox'
 
 /** Messages of the game's makers that pop up over a screen. */
 export interface PlayerMessagingServiceFacet {
   status: PlayerMessagingServiceFacetStatus
-  data: { messages: readonly ServiceMessage[] }
+  /** May be absent while the status is `LOADING`. */
+  data?: { messages: readonly ServiceMessage[] } | null
   reportClick(messageId: string, buttonId: string): void
   /** The player has closed the message. */
   reportDismiss(messageId: string): void
@@ -49,7 +50,7 @@ export const isMessagingLoadedSelector = sharedSelector(
 export const messageDetailSelector = sharedDynamicSelector((id: string) => [
   (isLoaded, { data }) => ({
     isLoaded,
-    message: find(data.messages, (message) => message.id === id),
+    message: slice(data?.messages).find((message) => message.id === id),
   }),
   [isMessagingLoadedSelector, playerMessagingServiceFacet],
 ])
@@ -57,7 +58,7 @@ export const messageDetailSelector = sharedDynamicSelector((id: string) => [
 export const messagesBySurfaceSelector = sharedDynamicSelector((surface: string) => [
   (isLoaded, { data }) => ({
     isLoaded,
-    messages: slice(data.messages).filter((message) => message.surface === surface),
+    messages: slice(data?.messages).filter((message) => message.surface === surface),
   }),
   [isMessagingLoadedSelector, playerMessagingServiceFacet],
 ])

@@ -28,7 +28,7 @@ export function resourcePackOverridesValueToSemanticComponentValue(
   options?: TextureOptions,
 ): StyleDeclarations {
   if (property === 'borderImageSource') return textureDeclarations(value, options)
-  if (!isResourcePackOverridesColorValue(value)) return {}
+  if (!isResourcePackOverridesColorValue(value) || !isNumbers(value, 3)) return {}
   return property === 'filter'
     ? { filter: resourcePackOverridesBorderColorToColorMatrix(value) }
     : { color: resourcePackOverridesColorToRGB(value) }
@@ -37,7 +37,7 @@ export function resourcePackOverridesValueToSemanticComponentValue(
 function textureDeclarations(value: unknown, options?: TextureOptions): StyleDeclarations {
   if (!isResourcePackOverridesTextureValue(value)) return {}
   const { path, sliceSize, uvScale } = value
-  if (typeof path !== 'string' || !isSliceSize(sliceSize)) return {}
+  if (typeof path !== 'string' || !path || !isSliceSize(sliceSize)) return {}
   return {
     borderImageSource: getResourcePackOverridesTextureUrl(path, options),
     borderImageSlice: nineSliceToBorderImageSlice(sliceSize, isUvScale(uvScale) ? uvScale : [1, 1]),

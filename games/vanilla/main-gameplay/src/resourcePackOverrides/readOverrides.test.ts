@@ -10,6 +10,9 @@ const texture = (parts: object) => ({
   textureData: [{ identifier: '$new_ui_button_texture', uvSize: '[16,16]', ...parts }],
 })
 
+/** What a malicious pack would like to see in the style sheet. */
+const rules = '} body { display: none } /*'
+
 /** The states that overrides dress, and how. */
 function read(...overrides: object[]) {
   const definitions = overrides.map((override) => ({ identifier: button, ...override }))
@@ -59,23 +62,30 @@ it.each([
   ],
   ['an unknown property', property('constructor', '[1,1,1]')],
   ['what is no JSON', property('$text_color', 'red')],
+  ['a colour with a fourth part', property('$text_color', '[1,1,1,1]')],
+  ['a colour that holds style rules', property('$text_color', `[1, 1, "${rules}"]`)],
   ['a texture without a path', texture({ sliceSize: '4' })],
+  ['a texture without a slice size', texture({ path: 'b' })],
+  [
+    'a slice size that holds style rules',
+    texture({ path: 'b', sliceSize: `[1, 1, 1, "${rules}"]` }),
+  ],
+  ['a slice size without end', texture({ path: 'b', sliceSize: '1e999' })],
 ])('leaves out %s', (_, override) => {
   expect(read(override)).toBeUndefined()
 })
 
-it('lets nothing but numbers and escaped addresses into the style sheet', () => {
-  const css = (override: object) =>
-    collectionToClassName(readOverrides([{ identifier: button, ...override }])!)
-  const text = '} body { display: none } /*'
-  expect(css(property('$text_color', JSON.stringify([1, 1, text])))).not.toContain('body')
-  expect(css(texture({ path: 'b', sliceSize: JSON.stringify([1, 1, 1, text]) }))).not.toMatch(
-    /body/,
-  )
-  expect(css(texture({ path: 'b', sliceSize: '1e999' }))).not.toContain('Infinity')
-  expect(css(texture({ path: `c) ${text}`, sliceSize: '4' }))).toContain(
+it('lets only escaped addresses into the style sheet', () => {
+  const override = { identifier: button, ...texture({ path: `c) ${rules}`, sliceSize: '4' }) }
+  expect(collectionToClassName(readOverrides([override])!)).toContain(
     'url(pack://c%29%20%7D%20body',
   )
+})
+
+it('reads the lists of the game by their length and elements', () => {
+  const list = <T>(element: T) => ({ 0: element, length: 1 }) as unknown as T[]
+  const propertyData = list({ name: '$text_color', value: '[1,1,1]' })
+  expect(readOverrides(list({ identifier: button, propertyData }))).toBeDefined()
 })
 
 it('gives each look an id of its own, and the same one when it comes back', () => {

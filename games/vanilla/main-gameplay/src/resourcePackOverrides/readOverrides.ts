@@ -1,3 +1,4 @@
+import { slice } from '@pallix/gameface-hacks'
 import {
   collectionCreator,
   hasOwnProperty,
@@ -64,18 +65,18 @@ export function readOverrides(
   options?: TextureOptions,
 ): FilledCollection | undefined {
   const component: ComponentCollection = {}
-  for (const { identifier, control, propertyData, textureData } of definitions ?? []) {
+  for (const { identifier, control, propertyData, textureData } of slice(definitions)) {
     const properties = entryOf(
       entryOf(resourcePackOverridesPropertyNameToTokenMeta, identifier),
       control || 'default',
     )
-    for (const { name, value } of propertyData ?? []) {
+    for (const { name, value } of slice(propertyData)) {
       const meta = entryOf(properties, name)
       if (!meta) continue
       const parsed = parseJSON(value)
       if (isNotNil(parsed)) setCollectionValue(component, meta, parsed, options)
     }
-    for (const texture of textureData ?? []) {
+    for (const texture of slice(textureData)) {
       const meta = entryOf(properties, texture.identifier)
       if (meta && isNotNil(texture.path)) {
         setCollectionValue(component, meta, parseTextureValue(texture), options)
@@ -93,6 +94,8 @@ export function setCollectionValue(
   options?: TextureOptions,
 ) {
   const style = resourcePackOverridesValueToSemanticComponentValue(property, value, options)
+  // A state that a collection names is drawn its way alone: an empty style would be see-through.
+  if (Object.keys(style).length === 0) return
   for (const name of toRoles(role)) {
     const roles = (collection[component] ??= {})
     const elements = (roles[name] ??= {})
