@@ -17,3 +17,12 @@ export const stillAndAnimated = (
 /** Whether a frame is one of some that follow each other. */
 export const isAmong = (frame: number, first: number, count: number) =>
   frame >= first && frame < first + count
+
+/** A value on its way through several, each of which it reaches, gently, at a certain frame. */
+export function glide(frame: number, stops: readonly (readonly [frame: number, value: number])[]) {
+  const next = stops.findIndex(([at]) => at > frame)
+  if (next < 1) return stops[next < 0 ? stops.length - 1 : 0][1]
+  const [[from, start], [to, end]] = [stops[next - 1], stops[next]]
+  const way = (frame - from) / (to - from)
+  return start + (end - start) * way * way * (3 - 2 * way)
+}

@@ -1,13 +1,15 @@
 import { paint, type Picture } from './draw'
-import { tones, type Colour } from './palette'
+import { darker } from './palette'
 
-/** What a block shows on top and, if that differs, on its sides. */
+/** Pictures of a block's faces, of any size. */
 export interface Block {
-  top: Colour
-  sides?: Colour
+  top: Picture
+  sides: Picture
 }
 
-/** Where one stands and looks. Blocks are one unit long; y points up, and z towards the viewer. */
+/** The block at a place, if there is one. Blocks are one unit long; y points up, z to the viewer. */
+export type World = (x: number, y: number, z: number) => Block | undefined
+
 export interface Camera {
   x: number
   y: number
@@ -18,44 +20,32 @@ export interface Camera {
   tilt?: number
 }
 
-export type World = (x: number, y: number, z: number) => Block | undefined
-
 // Kept here because the tests' sandbox looks up what is global slowly.
 const { abs, floor, max, min } = Math
 
-const SIGHT = 26
-const SKY = 'WCc'
+const SIGHT = 40
+const SKY = 'WCcB'
 
-/** A view into a world of blocks, as the player sees it. */
+/** What a player sees of a world of blocks. */
 export function look(width: number, height: number, world: World, camera: Camera): Picture {
   const { x, y, z, turn = 0, tilt = 0 } = camera
-  const [sinTurn, cosTurn, sinTilt, cosTilt] = [
-    Math.sin((turn * Math.PI) / 180),
-    Math.cos((turn * Math.PI) / 180),
-    Math.sin((tilt * Math.PI) / 180),
-    Math.cos((tilt * Math.PI) / 180),
-  ].map((value) => Math.round(value * 4096) / 4096)
+  // Rounded, so that every machine draws the same.
+  const [sinTurn, cosTurn, sinTilt, cosTilt] = [turn, turn - 90, tilt, tilt - 90].map(
+    (angle, i) => ((i % 2 ? -1 : 1) * Math.round(Math.sin((angle * Math.PI) / 180) * 4096)) / 4096,
+  )
   const distance = width * 0.65
   return paint(width, height, (column, row) => {
     const right = (column + 0.5 - width / 2) / distance
     const up = (height / 2 - row - 0.5) / distance
     const ahead = cosTilt + up * sinTilt
     const rise = up * cosTilt - sinTilt
-    return (
-      hit(
-        world,
-        x,
-        y,
-        z,
-        ahead * sinTurn + right * cosTurn,
-        rise,
-        right * sinTurn - ahead * cosTurn,
-      ) ?? SKY[min(max(floor(rise * 7), 0), 2)]
-    )
+    const dx = ahead * sinTurn + right * cosTurn
+    const dz = right * sinTurn - ahead * cosTurn
+    return hit(world, x, y, z, dx, rise, dz) ?? SKY[min(max(floor(rise * 9), 0), SKY.length - 1)]
   })
 }
 
-/** Follows a line of sight from block to block, to the letter of the first face it meets. */
+/** Follows a line of sight from block to block, to the letter at which it meets the first face. */
 function hit(world: World, x: number, y: number, z: number, dx: number, dy: number, dz: number) {
   let [column, level, row] = [floor(x), floor(y), floor(z)]
   const [stepX, stepY, stepZ] = [dx > 0 ? 1 : -1, dy > 0 ? 1 : -1, dz > 0 ? 1 : -1]
@@ -86,11 +76,14 @@ function hit(world: World, x: number, y: number, z: number, dx: number, dy: numb
     if (far > SIGHT) return undefined
     const block = world(column, level, row)
     if (!block) continue
+    const picture = face === 'y' ? block.top : block.sides
     const across = face === 'x' ? z + dz * far - row : x + dx * far - column
     const down = face === 'y' ? z + dz * far - row : level + 1 - y - dy * far
-    const isTop = face === 'y' || down < 0.2
-    const tone = face === 'y' ? 0 : face === 'z' ? 1 : dx > 0 ? 1 : 2
-    const isEdge = far < 12 && (across < 0.06 || across > 0.94 || down < 0.06 || down > 0.94)
-    return tones(isTop ? block.top : (block.sides ?? block.top))[min(tone + (isEdge ? 1 : 0), 2)]
+    const size = picture.length
+    const letter =
+      picture[min(floor(max(down, 0) * size), size - 1)][
+        min(floor(max(across, 0) * size), size - 1)
+      ]
+    return face === 'x' ? darker(letter) : letter
   }
 }

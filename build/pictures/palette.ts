@@ -40,3 +40,13 @@ export const PALETTE: ReadonlyMap<string, string> = new Map([
     shades.map((shade, tone): [string, string] => [keys.charAt(tone), shade]),
   ),
 ])
+
+/** The next tone down, as on the side that turns away from the light. */
+export const darker = (letter: string) => DARKER.get(letter) ?? letter
+
+const DARKER = new Map(
+  TONES.flatMap(([highlight, body, shade]): [string, string][] => [
+    [highlight, body],
+    [body, shade],
+  ]),
+)
