@@ -34,12 +34,12 @@ export function place(
   top = Math.floor((picture.length - part.length) / 2),
 ): Picture {
   return picture.map((row, y) => {
-    const over = part[y - top]
+    const from = Math.max(left, 0)
+    const over = part[y - top]?.slice(from - left, Math.max(row.length - left, 0))
     if (!over) return row
-    let drawn = row.slice(0, Math.max(left, 0))
-    for (let x = drawn.length; x < Math.min(left + over.length, row.length); x++)
-      drawn += over[x - left] === CLEAR ? row[x] : over[x - left]
-    return drawn + row.slice(drawn.length)
+    const below = row.slice(from, from + over.length)
+    const drawn = over.includes(CLEAR) ? over.replace(/\./g, (_, x: number) => below[x]) : over
+    return row.slice(0, from) + drawn + row.slice(from + over.length)
   })
 }
 
@@ -92,10 +92,14 @@ export function light(picture: Picture): Picture {
 
 /** Draws the outline into the clear pixels beside the drawing. */
 export function outline(picture: Picture): Picture {
-  return paint(widthOf(picture), picture.length, (x, y) => {
-    const isDrawn = (dx: number, dy: number) => letterAt(picture, x + dx, y + dy) !== CLEAR
-    if (isDrawn(0, 0)) return picture[y][x]
-    return isDrawn(-1, 0) || isDrawn(1, 0) || isDrawn(0, -1) || isDrawn(0, 1) ? OUTLINE : CLEAR
+  const isDrawn = (letter = CLEAR) => letter !== CLEAR
+  return picture.map((row, y) => {
+    const [above = '', below = ''] = [picture[y - 1], picture[y + 1]]
+    return row.replace(/\./g, (_, x: number) =>
+      isDrawn(row[x - 1]) || isDrawn(row[x + 1]) || isDrawn(above[x]) || isDrawn(below[x])
+        ? OUTLINE
+        : CLEAR,
+    )
   })
 }
 

@@ -30,7 +30,9 @@ export const tones = (colour: Colour) => COLOURS[colour][0]
 const TONES = Object.values(COLOURS).map(([keys]) => keys)
 
 /** The three letters that a body letter stands for; nothing for highlights, shades and the rest. */
-export const tonesOf = (letter: string) => TONES.find((keys) => keys[1] === letter)
+export const tonesOf = (letter: string) => TONES_BY_BODY.get(letter)
+
+const TONES_BY_BODY = new Map(TONES.map((keys) => [keys.charAt(1), keys]))
 
 /** Every letter that a picture may hold, with its colour. */
 export const PALETTE: ReadonlyMap<string, string> = new Map([

@@ -13,14 +13,13 @@ export type Part = readonly [Picture, number, number]
 /** Part of a hand: a line as thick as twice its radius, with round ends. */
 type Limb = [fromX: number, fromY: number, toX: number, toY: number, radius: number]
 
-const isOn = ([fromX, fromY, toX, toY, radius]: Limb, x: number, y: number) => {
+function isOn([fromX, fromY, toX, toY, radius]: Limb, x: number, y: number) {
   const [lengthX, lengthY] = [toX - fromX, toY - fromY]
   const along =
     ((x - fromX) * lengthX + (y - fromY) * lengthY) / (lengthX * lengthX + lengthY * lengthY)
-  const [awayX, awayY] = [
-    x - fromX - lengthX * Math.min(Math.max(along, 0), 1),
-    y - fromY - lengthY * Math.min(Math.max(along, 0), 1),
-  ]
+  const nearest = along < 0 ? 0 : along > 1 ? 1 : along
+  const awayX = x - fromX - lengthX * nearest
+  const awayY = y - fromY - lengthY * nearest
   return awayX * awayX + awayY * awayY < radius * radius
 }
 
