@@ -1,0 +1,43 @@
+import { useMemo } from 'react'
+import { useLocalization } from '@pallix/localization'
+import { EmptyStateMessage } from '@pallix/ui'
+import { IconExternalLink } from '@pallix/ui-icons'
+import { ScrollView } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
+import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
+import { WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
+import adultArt from '../../images/messages/online-safety-adult.png'
+import childArt from '../../images/messages/online-safety-child.png'
+import { useMessageArtClass } from '../messageArt'
+
+export interface ZentroPermissionMessageProps {
+  /** "parental" is for children, whose parents must change the settings. */
+  variant: 'parental' | 'online'
+}
+
+/** Tells players whose settings forbid multiplayer where they can change that. */
+export function ZentroPermissionMessage({ variant }: ZentroPermissionMessageProps) {
+  const { t } = useLocalization('PlayScreen.zentroPermissionMessage')
+  const isParental = variant === 'parental'
+  const openHelp = useFacetCallback(
+    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.ParentPermissionHelpPage),
+    [],
+    [useSharedFacet(webBrowserFacet)],
+  )
+  const buttons = useMemo(() => {
+    const text = t('.helpButton')
+    return [{ text, inputLegend: text, imgSrc: IconExternalLink.imgSrc, onClick: openHelp }]
+  }, [t, openHelp])
+  return (
+    <ScrollView floating flexShrinkWrapper>
+      <Spacing size={2} />
+      <EmptyStateMessage
+        title={t('.title')}
+        text={t(isParental ? '.parentalText' : '.text')}
+        buttons={buttons}
+        imgSrc={isParental ? childArt : adultArt}
+        imgClass={useMessageArtClass()}
+      />
+    </ScrollView>
+  )
+}

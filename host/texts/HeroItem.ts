@@ -1,0 +1,3 @@
+export default {
+  'hbui.HeroItem.role': 'Text block',
+}
