@@ -216,6 +216,25 @@ describe('GamepadProvider', () => {
     expect(getFocusedLooks()).toEqual(['opener@0,1'])
   })
 
+  it('hands a second press to the dialog that the first has opened, however quick', () => {
+    const isOpen = createFacet({ initialValue: false })
+    const open = vi.fn(() => isOpen.set(true))
+    const agree = vi.fn()
+    show(
+      <>
+        <Item at="0,0" alias="opener" onClick={open} />
+        <Mount when={isOpen}>
+          <Area shouldBindFocus>
+            <Item at="3,3" alias="agree" onClick={agree} />
+          </Area>
+        </Mount>
+      </>,
+    )
+    input.press(ButtonType.A)
+    input.press(ButtonType.A)
+    expect([open, agree].map((action) => action.mock.calls.length)).toEqual([1, 1])
+  })
+
   it('moves on when what holds focus goes, is disabled or hidden', () => {
     const isShown = createFacet({ initialValue: true })
     const isGroupHidden = createFacet({ initialValue: false })

@@ -1,4 +1,5 @@
 import { throttle } from 'es-toolkit'
+import { flushEffects } from '@pallix/vessa'
 import {
   ButtonType,
   click,
@@ -85,6 +86,9 @@ export function createInput(
     cursor,
 
     onPress(button: ButtonType, origin = FocusOrigin.Unknown) {
+      // A dialog that has just opened takes the focus in an effect. Without that, a quick second
+      // press would open another one.
+      flushEffects()
       digitalListeners.tell(button)
       press(button, origin)
     },

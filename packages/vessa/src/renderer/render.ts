@@ -41,3 +41,11 @@ export function render(element: ReactNode, container: HTMLElement | null): () =>
     update(null)
   }
 }
+
+/**
+ * Runs now what components have left to do once the view has drawn. On a slow device the player can be
+ * quicker than that, and an input must find the page as it stands.
+ */
+export function flushEffects() {
+  sharedReconciler?.flushPassiveEffects()
+}
