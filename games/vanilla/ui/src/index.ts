@@ -1,3 +1,7 @@
+export * from './AchievementDetails'
+export * from './AchievementListItem'
+export * from './AchievementReward'
+export * from './AchievementsSummary'
 export * from './DesignPreview'
 export * from './friends'
 export * from './friendsDrawerSlot'

@@ -17,6 +17,7 @@ export interface DetailedCardActionProps extends Pick<
   | 'inputLegend'
   | 'narrationText'
   | 'getNarrationText'
+  | 'nodeIdRef'
   | 'gamepadAlias'
   | 'onFocusChanged'
   | 'onHoverChanged'

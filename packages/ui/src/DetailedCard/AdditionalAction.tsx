@@ -10,6 +10,7 @@ export interface DetailedCardAdditionalActionProps extends Pick<
   | 'inputLegend'
   | 'narrationText'
   | 'getNarrationText'
+  | 'onFocusChanged'
   | 'gamepadAlias'
   | 'focusGridIndex'
   | 'innerRef'

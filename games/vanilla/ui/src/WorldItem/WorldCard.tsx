@@ -1,15 +1,24 @@
-import { useIsFocusInputGamepad } from '@pallix/device-information'
-import { ButtonType, FocusGroup, LandmarkShortcut } from '@pallix/gamepad-visual'
+import { useIsFocusInputGamepad, useIsLastInputPointer } from '@pallix/device-information'
+import { ButtonType, FocusGroup, LandmarkShortcut, useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { DetailedCard, Typography } from '@pallix/ui'
 import { IconEdit } from '@pallix/ui-icons'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, usePropMap, useFacetWrap } from '@pallix/vessa'
+import {
+  Mount,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  useFacetWrap,
+  usePropMap,
+} from '@pallix/vessa'
 import { clsx } from 'clsx'
+import { useRef } from 'react'
+import { read } from '../helper/read'
 import { PlayerAvatarWrapper } from '../PlayerAvatarWrapper'
 import { TagWrapper } from '../TagWrapper'
-import { narrateWorld, read, useIsPlayForbidden, type WorldItemProps } from './worldItem'
+import { narrateWorld, useIsPlayForbidden, type WorldItemProps } from './worldItem'
 import styles from './WorldItem.module.css'
 import { WorldPicture } from './WorldPicture'
 import { WorldTexts } from './WorldTexts'
@@ -22,7 +31,8 @@ export function WorldCard(props: WorldItemProps) {
   const { id, onWorldClick, onEdit, totalAmountOfPlayers = 0 } = props
   const { t } = useLocalization('WorldCard')
   const { t: narrate } = useLocalization('WorldCard.narration')
-  const isGamepad = useIsFocusInputGamepad()
+  const isGamepad = useIsGamepadInHand()
+  const mainNodeId = useRef<number>()
   return (
     <FocusGroup>
       <NarrationContext
@@ -35,6 +45,7 @@ export function WorldCard(props: WorldItemProps) {
         <div className={clsx(styles.item, styles.card)}>
           <DetailedCard>
             <DetailedCard.Action
+              nodeIdRef={mainNodeId}
               onClick={onWorldClick}
               inputLegend={t('.play')}
               disabled={useIsPlayForbidden(props.isMultiplayerWorld)}
@@ -64,7 +75,7 @@ export function WorldCard(props: WorldItemProps) {
                 </Mount>
               )}
             </DetailedCard.Action>
-            {onEdit && <EditAction id={id} onEdit={onEdit} />}
+            {onEdit && <EditAction id={id} onEdit={onEdit} mainNodeId={mainNodeId} />}
           </DetailedCard>
         </div>
       </NarrationContext>
@@ -72,20 +83,46 @@ export function WorldCard(props: WorldItemProps) {
   )
 }
 
-function EditAction({ id, onEdit }: Required<Pick<WorldItemProps, 'id' | 'onEdit'>>) {
+/** Who takes up the mouse after the gamepad needs the buttons back. */
+const useIsGamepadInHand = () =>
+  useFacetMap(
+    (isGamepad, isPointer) => isGamepad && !isPointer,
+    [],
+    [useIsFocusInputGamepad(), useIsLastInputPointer()],
+  )
+
+interface EditActionProps extends Required<Pick<WorldItemProps, 'id' | 'onEdit'>> {
+  /** Holds the focus node of the card's main area. */
+  mainNodeId: { readonly current: number | undefined }
+}
+
+function EditAction({ id, onEdit, mainNodeId }: EditActionProps) {
   const { t } = useLocalization('WorldCard')
   const { t: narrate } = useLocalization('WorldCard.narration')
-  const isGamepad = useIsFocusInputGamepad()
+  const isGamepad = useIsGamepadInHand()
+  const setFocusedId = useSetFocusedId()
+  const [isGamepadUsed, setIsGamepadUsed] = useFacetState(isGamepad.get() === true)
+  const isButtonFocused = useRef(false)
+  useFacetEffect(
+    (isGamepad) => {
+      // Before the button goes, or focus would leave for the first world of all.
+      if (isGamepad && isButtonFocused.current) setFocusedId(mainNodeId.current!)
+      setIsGamepadUsed(isGamepad)
+    },
+    [mainNodeId, setFocusedId, setIsGamepadUsed],
+    [isGamepad],
+  )
   const shortcut = useFacetMap(
     (isGamepad) => ({ button: ButtonType.X, disabled: !isGamepad, inputLegend: t('.edit') }),
     [t],
-    [isGamepad],
+    [isGamepadUsed],
   )
   const edit = () => onEdit(read(id)!)
   return (
     <>
       <DetailedCard.AdditionalAction
-        hidden={isGamepad}
+        hidden={isGamepadUsed}
+        onFocusChanged={(isFocused) => (isButtonFocused.current = isFocused)}
         onClick={edit}
         getNarrationText={() =>
           joinNarration(narrate('.edit'), narrate('.buttonSiblings', ['2', '2']))

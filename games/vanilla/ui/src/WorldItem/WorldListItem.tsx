@@ -14,9 +14,10 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { clsx } from 'clsx'
+import { read } from '../helper/read'
 import { PlayerAvatarWrapper } from '../PlayerAvatarWrapper'
 import { WorldTags } from '../TagWrapper'
-import { narrateWorld, read, useIsPlayForbidden, type WorldItemProps } from './worldItem'
+import { narrateWorld, useIsPlayForbidden, type WorldItemProps } from './worldItem'
 import styles from './WorldItem.module.css'
 import { WorldPicture } from './WorldPicture'
 import { WorldTexts } from './WorldTexts'

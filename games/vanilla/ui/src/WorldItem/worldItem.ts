@@ -1,12 +1,7 @@
 import { joinNarration, type GetNarrationText } from '@pallix/narrator'
-import {
-  createFacet,
-  isFacet,
-  mapFacetsLightweight,
-  type Facet,
-  type FacetProp,
-} from '@pallix/vessa'
+import { createFacet, mapFacetsLightweight, type Facet, type FacetProp } from '@pallix/vessa'
 import { useMemo } from 'react'
+import { read } from '../helper/read'
 import { useShouldShowParentalPermission } from '../hooks'
 import type { VisiblePlayer } from '../PlayerAvatarWrapper'
 import type { WorldTagItem } from '../TagWrapper'
@@ -53,10 +48,7 @@ export function useIsPlayForbidden(isMultiplayerWorld: Facet<boolean>): Facet<bo
   )
 }
 
-/**
- * The words of a world are put together when somebody reads them: of the hundreds on a screen, that
- * is one at a time.
- */
+/** What is said of a world before its buttons. */
 export const narrateWorld =
   (
     { title, tags, narrationIndex, containerListLength }: WorldItemProps,
@@ -72,11 +64,3 @@ export const narrateWorld =
       Array.from(read(tags) ?? [], ({ label }) => label).join(', '),
     )
   }
-
-/** Observed for a moment, since some facets have a value only then. */
-export function read<T>(prop: FacetProp<T>): T | undefined {
-  if (!isFacet(prop)) return prop
-  let value: T | undefined
-  prop.observe((current) => (value = current))()
-  return value
-}

@@ -1,0 +1,2 @@
+export * from './AchievementListItem'
+export * from './getAchievementProgress'

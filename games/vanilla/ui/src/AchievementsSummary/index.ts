@@ -1,0 +1,2 @@
+export * from './AchievementsSummary'
+export * from './getBottle'

@@ -1,0 +1,31 @@
+import { useNarrationEnabled } from '@pallix/narrator'
+import {
+  Focus,
+  focusClass,
+  InteractivePrimitive,
+  type InteractivePrimitiveProps,
+} from '@pallix/ui-primitive'
+import type { ReactNode } from 'react'
+
+interface NarratedPanelProps extends Pick<
+  InteractivePrimitiveProps,
+  'narrationText' | 'gamepadIndex' | 'autofocus'
+> {
+  children?: ReactNode
+}
+
+/** Has nothing to press, so it takes focus only from players who listen to the screen. */
+export function NarratedPanel({ children, ...props }: NarratedPanelProps) {
+  const isNarrationEnabled = useNarrationEnabled()
+  return (
+    <InteractivePrimitive.Maybe
+      {...props}
+      isInteractive={isNarrationEnabled}
+      inputLegend={false}
+      classNameFocused={focusClass}
+    >
+      {isNarrationEnabled && <Focus withoutBorders />}
+      {children}
+    </InteractivePrimitive.Maybe>
+  )
+}

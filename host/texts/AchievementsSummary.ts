@@ -1,0 +1,17 @@
+export default {
+  'hbui.AchievementsSummary.percentage': '%1 of %2 achievements',
+  'hbui.AchievementsSummary.progress': 'In progress',
+  'hbui.AchievementsSummary.rewards': 'Rewards unlocked',
+  'hbui.AchievementsSummary.plimbit': 'Points earned',
+  'hbui.AchievementsSummary.time': 'Time played',
+  'hbui.AchievementsSummary.hoursPlayed': '%1 hours',
+  'hbui.AchievementsSummary.narratorTextBlock': 'Text block',
+  'hbui.AchievementsSummary.narratorSummary': 'Summary of your achievements',
+  'hbui.AchievementsSummary.narratorIndex': '%1 of %2',
+  'hbui.AchievementsSummary.narratorPercentage': '%1 per cent completed',
+  'hbui.AchievementsSummary.narratorCompletedAchievements': '%1 of %2 achievements unlocked',
+  'hbui.AchievementsSummary.narratorInProgress': '%1 in progress',
+  'hbui.AchievementsSummary.narratorCompletedRewards': '%1 of %2 rewards unlocked',
+  'hbui.AchievementsSummary.narratorPlimbit': '%1 of %2 points earned',
+  'hbui.AchievementsSummary.narratorTimePlayed': '%1 hours played',
+}
