@@ -103,6 +103,14 @@ export function outline(picture: Picture): Picture {
   })
 }
 
+/** Only the edge of a drawing, in dashes: something that is missing, or still to come. */
+export const dashes = (picture: Picture, letter = 'W'): Picture =>
+  paint(widthOf(picture), picture.length, (x, y) => {
+    const isClear = (dx: number, dy: number) => letterAt(picture, x + dx, y + dy) === CLEAR
+    if (isClear(0, 0) || (x + 2 * y) % 6 > 3) return CLEAR
+    return isClear(-1, 0) || isClear(1, 0) || isClear(0, -1) || isClear(0, 1) ? letter : CLEAR
+  })
+
 export const finish = (picture: Picture): Picture => outline(light(picture))
 
 // The thresholds of a 4 by 4 pattern in which neighbours lie far apart.

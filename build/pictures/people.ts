@@ -12,6 +12,8 @@ export interface Player {
   left?: Arm
   right?: Arm
   eyes?: keyof typeof EYES
+  /** Three pixels shorter, with a head as large as everybody's. */
+  isChild?: boolean
 }
 
 const body = light(grid`
@@ -56,8 +58,10 @@ export function player({
   left = 'down',
   right = 'down',
   eyes = 'open',
+  isChild = false,
 }: Player = {}) {
   const withRightArm = mirror(placeAll(mirror(body), [ARMS[right]]))
   const whole = placeAll(withRightArm, [ARMS[left], [EYES[eyes], 6, 6], [['++'], 8, 8]])
-  return recolour(outline(whole), { blue: clothes, night: trousers, brown: hair, skin })
+  const drawn = isChild ? whole.filter((_, y) => y !== 12 && y !== 14 && y !== 17) : whole
+  return recolour(outline(drawn), { blue: clothes, night: trousers, brown: hair, skin })
 }

@@ -1,8 +1,39 @@
-import { placeAll, player, land, sky } from '@build/pictures'
+import { dashes, finish, grid, meadow, mirror, fir, player, stand } from '@build/pictures'
+
+const log = finish(grid`
+  ..............................
+  .nnnnnnnnnnnnnnnnnnnnnnnnssss.
+  .nnnnnnnnnnnnnnnnnnnnnnnnsnns.
+  .nnn00nnnnnnnnnn000nnnnnnsnns.
+  .nnnnnnnnn000nnnnnnnnnnnnssss.
+  ..............................
+`)
+
+const campfire = finish(grid`
+  ................
+  .......r........
+  .......rr.......
+  ......rrr.r.....
+  ....r.roorr.....
+  ....rrrooorr....
+  ...rroooooor....
+  ...rooyyyooor...
+  ...rooyyyyoor...
+  ...rroyyyyorr...
+  ..nnnroyyornnn..
+  .nnn00nnnnn00nn.
+  ................
+`)
 
 export default {
-  'friends/no-friends': placeAll(
-    land(sky(112, 56, 'night'), { colour: 'green', top: 44, rise: 2 }),
-    [[player(), 40, 26]],
-  ),
+  // Somebody keeps places free at the fire.
+  'friends/no-friends': stand(meadow(112, 56, 'night'), [
+    [fir, -50],
+    [player({ right: 'up' }), -28, -2],
+    [log, -28, -1],
+    [campfire, 0],
+    [dashes(player()), 21, -2],
+    [dashes(player()), 39, -2],
+    [mirror(log), 30, -1],
+  ]),
 }

@@ -1,11 +1,14 @@
 import { paint } from '@build/pictures'
 
-/** Eight frames of a bright band that crosses a square icon, and an empty one, in one strip. */
+const FRAMES = 8
+
+/** A band of light that crosses a square icon, and an empty frame at the end. */
 const shine = (size: number) =>
-  paint(size * 9, size, (x, y) => {
+  paint(size * (FRAMES + 1), size, (x, y) => {
     const frame = Math.floor(x / size)
-    const middle = ((frame + 0.5) / 8) * size * 2.5 - size * 0.25
-    return frame < 8 && Math.abs((x % size) + y - middle) < size / 6 ? 'W' : '.'
+    if (frame === FRAMES) return '.'
+    const toBand = (x % size) + y - ((frame + 0.5) / FRAMES) * size * 2
+    return Math.abs(toBand) < size / 6 || Math.abs(toBand - size / 3) < 1 ? '%' : '.'
   })
 
 export default {
