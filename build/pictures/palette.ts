@@ -23,8 +23,6 @@ export type Colour = keyof typeof COLOURS
 
 export const CLEAR = '.'
 export const OUTLINE = '#'
-/** Light that lets through what it falls on. */
-export const GLINT = '%'
 
 /** Highlight, body and shade of a colour, as letters. */
 export const tones = (colour: Colour) => COLOURS[colour][0]
@@ -40,7 +38,6 @@ const TONES_BY_BODY = new Map(TONES.map((keys) => [keys.charAt(1), keys]))
 export const PALETTE: ReadonlyMap<string, string> = new Map([
   [CLEAR, '#00000000'],
   [OUTLINE, '#1e1e1f'],
-  [GLINT, '#ffffff99'],
   ...Object.values(COLOURS).flatMap(([keys, ...shades]) =>
     shades.map((shade, tone): [string, string] => [keys.charAt(tone), shade]),
   ),

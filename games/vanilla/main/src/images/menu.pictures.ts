@@ -2,13 +2,14 @@ import { paint } from '@build/pictures'
 
 const FRAMES = 8
 
-/** A band of light that crosses a square icon, and an empty frame at the end. */
+/** A gleam of a broad and a thin line that crosses a square icon, and an empty frame at the end. */
 const shine = (size: number) =>
-  paint(size * (FRAMES + 1), size, (x, y) => {
-    const frame = Math.floor(x / size)
+  paint(size * (FRAMES + 1), size, (column, y) => {
+    const frame = Math.floor(column / size)
     if (frame === FRAMES) return '.'
-    const toBand = (x % size) + y - ((frame + 0.5) / FRAMES) * size * 2
-    return Math.abs(toBand) < size / 6 || Math.abs(toBand - size / 3) < 1 ? '%' : '.'
+    const ahead = (column % size) + y - Math.round((frame * size * 2) / FRAMES)
+    const width = Math.round(size / 5)
+    return (ahead >= 0 && ahead < width) || ahead === width + 1 ? 'W' : '.'
   })
 
 export default {
