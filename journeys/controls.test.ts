@@ -227,3 +227,49 @@ test('a menu too long for its window ends in the middle of a row', async ({ play
   await page.getByText('Edit').click()
   await expect(page.getByText('Chosen: edit')).toBeVisible()
 })
+
+test('a dialog too long for its window keeps its title bar, and the title its beginning', async ({
+  player,
+  page,
+}) => {
+  await page.setViewportSize({ width: 600, height: 400 })
+  for (const locale of ['en_US', 'ar_SA']) {
+    await player.open('Modal', { locale })
+    await page.getByTestId('Story').click()
+    const title = page.getByText('Where are my worlds')
+    const bar = page.locator('[class*=_header_]').filter({ has: title })
+    const whole = await bar.evaluate(
+      (bar) => parseFloat(getComputedStyle(bar.firstElementChild!).fontSize) * 3,
+    )
+    expect((await bar.boundingBox())!.height).toBeGreaterThanOrEqual(whole)
+    const beginning = await title.evaluate((element) => {
+      const letter = document.createRange()
+      letter.setStart(element.firstChild!, 0)
+      letter.setEnd(element.firstChild!, 1)
+      return (
+        letter.getBoundingClientRect().left - element.parentElement!.getBoundingClientRect().left
+      )
+    })
+    expect(beginning).toBeGreaterThanOrEqual(0)
+  }
+})
+
+test('seven pages and both arrows have room on a phone', async ({ player, page }) => {
+  await page.setViewportSize({ width: 360, height: 740 })
+  await player.open('Pagination', { situation: 'phone' })
+  const pages = page.locator('[class*=_index_]').filter({ hasText: '12' })
+  const arrow = page.locator('[class*=_arrow_]').nth(1)
+  const [last, next] = [await pages.boundingBox(), await arrow.boundingBox()]
+  expect(next!.x).toBeGreaterThan(last!.x + last!.width)
+  expect(next!.x + next!.width).toBeLessThan(360)
+})
+
+test('what is no number does not stay in a field for numbers', async ({ player, page }) => {
+  await player.open('TextField')
+  const field = page.locator('input[type=number]')
+  await page.getByText('1', { exact: true }).click({ force: true })
+  await page.keyboard.type('-')
+  expect(await field.evaluate((input: HTMLInputElement) => input.validity.badInput)).toBe(true)
+  await player.keys('Escape')
+  expect(await field.evaluate((input: HTMLInputElement) => input.validity.badInput)).toBe(false)
+})

@@ -1,8 +1,10 @@
 // @vitest-environment jsdom
 import { createFacet, render, type Facet } from '@pallix/vessa'
 import { runEffects } from '@pallix/vessa/runEffects'
-import { expect, it } from 'vitest'
+import { useContext, useEffect } from 'react'
+import { expect, it, vi } from 'vitest'
 import {
+  resizeRecalculationContext,
   ScalingProvider,
   useCustomBreakpoint,
   useIsWindowNarrowFacet,
@@ -41,6 +43,28 @@ it('writes whole, visible lines and the root font size for each new scale', () =
     '2.5px 1px -1px 1px -1px 2',
     '35px 7px -7px 4px -4px 1',
   ])
+})
+
+it('has everything measured again when a font arrives', () => {
+  const fonts = Object.assign(document, { fonts: new EventTarget() }).fonts
+  const measure = vi.fn()
+  function Probe() {
+    const recalculation = useContext(resizeRecalculationContext)
+    useEffect(() => recalculation.subscribe(measure), [recalculation])
+    return null
+  }
+  const page = (
+    <ScalingProvider guiScale={createFacet({ initialValue: 4 })} onGuiScaleApplied={() => {}}>
+      <Probe />
+    </ScalingProvider>
+  )
+  const unmount = render(page, document.createElement('div'))
+  runEffects()
+  fonts.dispatchEvent(new Event('loadingdone'))
+  unmount()
+  runEffects()
+  fonts.dispatchEvent(new Event('loadingdone'))
+  expect(measure).toHaveBeenCalledOnce()
 })
 
 it('classes the window by its width, in rem', () => {

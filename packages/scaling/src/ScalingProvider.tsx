@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 import { useFacetEffect, useFacetState, type Facet } from '@pallix/vessa'
 import {
   baseFontSizeContext,
@@ -21,6 +21,13 @@ export interface ScalingProviderProps {
 export function ScalingProvider({ guiScale, onGuiScaleApplied, children }: ScalingProviderProps) {
   const [baseFontSize, setBaseFontSize] = useFacetState(DEFAULT_BASE_FONT_SIZE)
   const [recalculation] = useState(createResizeRecalculation)
+
+  useEffect(() => {
+    // Texts change their size when their font arrives, often without any change to their element.
+    const { fonts } = document as { fonts?: FontFaceSet }
+    fonts?.addEventListener('loadingdone', recalculation.recalculate)
+    return () => fonts?.removeEventListener('loadingdone', recalculation.recalculate)
+  }, [recalculation])
 
   useFacetEffect(
     (scale) => {

@@ -88,6 +88,8 @@ export function createTextEntry(
 
   const endEditing = (staysSelected: boolean, element = input.current) => {
     if (!element) return
+    // What is no number, such as a "-" alone, stays on show although the value is empty.
+    if (element.value === '') element.value = ''
     isEditing.set(false)
     latest.current.callbacks.onBlur?.(element.value, setValue)
     onSelectedChange(staysSelected)

@@ -70,6 +70,7 @@ export function Link({
         text.base,
       )}
       classNameFocused={clsx(focusClass, styles.focused)}
+      classNameDisabled={styles.disabled}
       gamepadAlias={__testAlias}
       inputLegend={inputLegend ?? t('.open')}
       narrationText={narration}
@@ -78,9 +79,7 @@ export function Link({
     >
       <Focus role={role} withoutBorders />
       <fast-text text={children} />
-      {withUnderlinePolyfill && (
-        <span className={styles.underline} style={{ backgroundColor: color }} />
-      )}
+      {withUnderlinePolyfill && <span className={styles.underline} />}
     </InteractivePrimitive>
   )
 }

@@ -53,7 +53,7 @@ function Item({ text, index, length, isOrdered }: ItemProps) {
         className={styles.text}
       >
         <div className={styles.wrapping}>
-          <Typography type="captionLong" align="left" indent>
+          <Typography type="captionLong" align="left">
             {shownText}
           </Typography>
         </div>

@@ -96,7 +96,7 @@ export function Toggle({
           )}
           {wrapText ? children : <EllipsisPrimitive>{children}</EllipsisPrimitive>}
         </Typography>
-        {selected && <div className={clsx(styles.indicator, on.icon.base)} />}
+        {selected && <div className={clsx(styles.indicator, on.icon.base, off.icon.disable)} />}
       </div>
       <div className={clsx(styles.edge, off.shadow.interactive)} />
     </InteractivePrimitive>
