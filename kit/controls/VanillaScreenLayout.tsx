@@ -31,12 +31,7 @@ function Screen() {
   const { isVisible, show, hide } = ProgressSpinnerModal.useModal()
   const [title, setTitle] = useFacetState('Worlds')
   return (
-    <VanillaScreenLayout
-      title={title}
-      friendsDrawer
-      screenAnalyticsId="Kit"
-      gamepadAlias="kit-screen"
-    >
+    <VanillaScreenLayout title={title} friendsDrawer screenAnalyticsId="Kit">
       {() => (
         <Grid>
           <Spacing size={2} />

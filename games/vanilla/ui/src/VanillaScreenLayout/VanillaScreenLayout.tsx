@@ -32,6 +32,9 @@ export interface ScreenState {
   isAnyDrawerOpen: Facet<boolean>
 }
 
+/** Focus begins in a content that has a name; without one it would begin in the bar, even an empty one. */
+const CONTENT_ALIAS = 'vanilla-screen-layout-content'
+
 /** The frame that every screen of the menu stands in. */
 export function VanillaScreenLayout({
   title,
@@ -40,7 +43,7 @@ export function VanillaScreenLayout({
   disableBackButton = false,
   friendsDrawer = false,
   screenAnalyticsId = '',
-  gamepadAlias,
+  gamepadAlias = CONTENT_ALIAS,
   delegateByAlias,
 }: VanillaScreenLayoutProps) {
   const { t } = useLocalization('VanillaScreenLayout')
