@@ -1,5 +1,6 @@
 import { Route, Switch, useRouterAPI } from '@pallix/router'
 import { Button, Grid, RouteSlideTransition, Typography } from '@pallix/ui'
+import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetState } from '@pallix/vessa'
 import {
@@ -66,22 +67,30 @@ function Question() {
   const { goBack } = useRouterAPI()
   return (
     <TransientScreenLayout.Root title="Before you play">
-      <TransientScreenLayout.Body>
-        <Typography type="header4A">Playing with others</Typography>
-        <Spacing size={3} />
-        <Typography type="paragraphs">
-          Other players can talk to you and change what you have built. Do you want to go on?
-        </Typography>
-      </TransientScreenLayout.Body>
-      <TransientScreenLayout.Footer>
-        <Button horizontal onClick={goBack} inputLegend="Back">
-          Back
-        </Button>
-        <Spacing size={2} />
-        <Button horizontal variant="primary" onClick={goBack} inputLegend="Select">
-          Proceed
-        </Button>
-      </TransientScreenLayout.Footer>
+      <ScrollView delegateFocusByAlias="proceed">
+        <TransientScreenLayout.Body>
+          <Typography type="header4A">Playing with others</Typography>
+          <Spacing size={3} />
+          <Typography type="paragraphs">
+            Other players can talk to you and change what you have built. Do you want to go on?
+          </Typography>
+        </TransientScreenLayout.Body>
+        <TransientScreenLayout.Footer>
+          <Button horizontal onClick={goBack} inputLegend="Back">
+            Back
+          </Button>
+          <Spacing size={2} />
+          <Button
+            horizontal
+            variant="primary"
+            gamepadAlias="proceed"
+            onClick={goBack}
+            inputLegend="Select"
+          >
+            Proceed
+          </Button>
+        </TransientScreenLayout.Footer>
+      </ScrollView>
     </TransientScreenLayout.Root>
   )
 }
