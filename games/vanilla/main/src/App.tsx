@@ -1,6 +1,40 @@
-import { Application } from '@pallix/engine'
-import { ErrorModal, InputLegend } from '@pallix/ui'
+import { Application, Route, type RouteProps } from '@pallix/engine'
+import { Redirect, type RedirectProps } from '@pallix/router'
+import { ErrorModal, InputLegend, RouteSlideTransition } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
+import { AccountUnlinkRoute } from './routes/AccountUnlinkRoute'
+import {
+  FirstTimeSignInRoute,
+  SignInAchievementsRoute,
+  SignInDressingRoomRoute,
+  SignInMarketplaceRoute,
+  SignInPlayOnServerRoute,
+  SignInSavePurchasesRoute,
+  SignInWorldsFriendsServersRoute,
+} from './routes/SignInPromptRoutes'
+
+const slide = { transitionComponent: RouteSlideTransition }
+
+/** All screens. The first row that fits a path shows; paths that fit none are the game's own. */
+const routeTable: readonly (RouteProps | RedirectProps)[] = [
+  {
+    route: '/sign-in-achievements',
+    component: SignInAchievementsRoute,
+    ...slide,
+    unmountOnPush: true,
+  },
+  { route: '/sign-in-play-on-server', component: SignInPlayOnServerRoute, ...slide },
+  { route: '/sign-in-save-purchases', component: SignInSavePurchasesRoute, ...slide },
+  { route: '/sign-in-dressing-room', component: SignInDressingRoomRoute, ...slide },
+  { route: '/sign-in-marketplace', component: SignInMarketplaceRoute, ...slide },
+  {
+    route: '/sign-in-worlds-friends-servers',
+    component: SignInWorldsFriendsServersRoute,
+    ...slide,
+  },
+  { route: '/first-time-sign-in', component: FirstTimeSignInRoute, ...slide },
+  { route: '/account-unlink', component: AccountUnlinkRoute, ...slide },
+]
 
 /** The page of every screen outside a running world. */
 export function App() {
@@ -11,6 +45,9 @@ export function App() {
       errorComponent={ErrorModal}
       semanticCollection={vanillaCollection}
     >
+      {routeTable.map((row) =>
+        'route' in row ? <Route key={row.route} {...row} /> : <Redirect key={row.from} {...row} />,
+      )}
       <InputLegend />
     </Application>
   )
