@@ -6,7 +6,8 @@ import { nextCalls } from './tasks'
 /**
  * What can be going on around the pages, by name. Besides these, `fail:joinVantal` has the next call
  * of that method fail, `fail:joinVantal:6` with that error of the contract, and `late:joinVantal`
- * has it take long. `flag:vanilla.friendsDrawer` switches a feature on, or off if it was on.
+ * has it take long. `flag:vanilla.friendsDrawer` switches a feature on, or off if it was on, and
+ * `push:/account-unlink` opens one of the screens that only the game opens.
  */
 const situations: Record<string, (host: Host) => void> = {
   offline: ({ device }) => (device.information.isOnline = false),
@@ -66,6 +67,8 @@ export function bringAbout(host: Host, name: string) {
     flags.flags = flags.flags.includes(method)
       ? flags.flags.filter((flag) => flag !== method)
       : [...flags.flags, method]
+  } else if (kind === 'push') {
+    host.history.push(name.slice('push:'.length), '')
   } else if (Object.hasOwn(situations, name)) {
     situations[name](host)
   } else {

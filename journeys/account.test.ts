@@ -1,0 +1,53 @@
+import { expect, test, type Player } from './player'
+
+const search = ({ page }: Player) =>
+  page.evaluate(() => window.host.history.list.at(-1)?.search ?? '')
+
+test('a prompt to sign in leads on to where the player wanted to go', async ({ player }) => {
+  const target = '/play/servers?a=1&b=2'
+  const prompt = `/sign-in-worlds-friends-servers?redirectTo=${encodeURIComponent(target)}`
+  await player.open('/settings', { page: 'menu', situation: 'console' })
+  await player.set(`push:${prompt}`)
+  await expect(player.focused).toHaveText('Sign in')
+  await player.pad('A')
+  expect([await player.path, await search(player)]).toEqual([
+    '/sign-in',
+    `?signInSource=SignInWorldsFriendsServersScreen_PallixUI&redirectTo=${encodeURIComponent(target)}`,
+  ])
+
+  await player.set(`push:${prompt}`)
+  await expect(player.focused).toHaveText('Sign in')
+  await player.pad('LEFT', 'A')
+  expect([await player.path, await search(player)]).toEqual(['/play/servers', '?a=1&b=2'])
+
+  await player.set('push:/first-time-sign-in')
+  await expect(player.focused).toHaveText('Sign in')
+  await player.pad('B')
+  expect(await player.path).toBe('/play/servers')
+})
+
+test('an account is unlinked once the game has done it, and stays when that fails', async ({
+  player,
+}) => {
+  await player.open('/settings', { page: 'menu', situation: 'console' })
+  const state = () =>
+    player.page.evaluate(() => window.host.account.user.accountUnlinkState as number)
+  for (const [situation, result] of [
+    ['fail:unlinkHalvernAccount', 'That didn’t work'],
+    ['moving', 'Account unlinked'],
+  ]) {
+    await player.set(situation)
+    await player.set('push:/account-unlink')
+    await expect(player.focused).toBeVisible()
+    await player.pad('DOWN')
+    await expect(player.focused).toHaveText('Unlink account')
+    await player.pad('A')
+    await expect(player.page.getByText('Unlinking your account')).toBeVisible()
+    await player.pad('B')
+    await expect(player.page.getByText('Unlinking your account')).toBeVisible()
+    await expect(player.page.getByText(result)).toBeVisible()
+    await expect(player.focused).toHaveText('Close')
+    await player.pad('A')
+    expect([await player.path, await state()]).toEqual(['/settings', 0])
+  }
+})
