@@ -1,7 +1,7 @@
 import { grid, light, mirror, outline, placeAll, recolour, type Picture } from './draw'
 import type { Colour } from './palette'
 
-type Arm = 'down' | 'out' | 'up'
+type Arm = 'down' | 'out' | 'half up' | 'up'
 
 export interface Player {
   clothes?: Colour
@@ -46,6 +46,7 @@ const EYES = { open: grid`#....# #....#`, closed: grid`...... +....+` }
 const ARMS: Record<Arm, [arm: Picture, left: number, top: number]> = {
   down: [light(grid`bb bb bb bb ff`), 3, 11],
   out: [light(grid`fbbb fbbb`), 1, 11],
+  'half up': [light(grid`ff.. bb.. .bb. .bbb ..bb`), 1, 8],
   up: [light(grid`ff.. ff.. bb.. bb.. bb.. bb.. bb.. bbbb .bbb`), 1, 4],
 }
 

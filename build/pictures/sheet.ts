@@ -8,8 +8,11 @@ export interface Drawn {
 
 const GROUNDS = ['#1e1e1f', '#48494a', '#8c8d90', '#e6e8eb']
 
-/** A page that shows pictures at the size they have at 100 %, and large, on several grounds. */
-export const toSheet = (pictures: readonly Drawn[]) => `<!doctype html>
+/**
+ * A page that shows pictures at the size they have at 100 %, and large, on several grounds. Clips
+ * come last, by their addresses.
+ */
+export const toSheet = (pictures: readonly Drawn[], clips: readonly string[]) => `<!doctype html>
 <meta charset="utf-8" />
 <title>Pictures</title>
 <style>
@@ -17,10 +20,11 @@ export const toSheet = (pictures: readonly Drawn[]) => `<!doctype html>
   figure { margin: 4px }
   figure div { display: flex }
   span { padding: 6px; display: flex; align-items: center }
-  img { image-rendering: pixelated }
+  img, video { image-rendering: pixelated }
   span:nth-child(-n + 3) .mask { filter: invert(1) }
 </style>
 ${pictures.map(toFigure).join('\n')}
+${clips.map((clip) => `<video src="${clip}" width="500" autoplay loop muted></video>`).join('\n')}
 `
 
 function toFigure({ name, picture, png }: Drawn) {

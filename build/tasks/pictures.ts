@@ -21,13 +21,23 @@ export default async function pictures() {
     await mkdir(dirname(root + name), { recursive: true })
     await writeFile(root + name, png)
   }
-  for (const [source, clips] of Object.entries(clipSources))
-    for (const [path, frames] of Object.entries(clips)) {
-      const file = `${root}${join(dirname(source), path)}.webm`
-      await mkdir(dirname(file), { recursive: true })
-      if (!shows(file, frames)) writeClip(file, frames)
-    }
+  const clips = Object.entries(clipSources).flatMap(([source, clips]) =>
+    Object.entries(clips).map(([path, frames]) => ({
+      name: join(dirname(source), `${path}.webm`),
+      frames,
+    })),
+  )
+  for (const { name, frames } of clips) {
+    await mkdir(dirname(root + name), { recursive: true })
+    if (!shows(root + name, frames)) writeClip(root + name, frames)
+  }
   await mkdir(`${root}.cache`, { recursive: true })
-  await writeFile(`${root}.cache/pictures.html`, toSheet(drawn))
+  await writeFile(
+    `${root}.cache/pictures.html`,
+    toSheet(
+      drawn,
+      clips.map(({ name }) => `..${name}`),
+    ),
+  )
   console.log(`${drawn.length} pictures drawn. See them all in .cache/pictures.html`)
 }

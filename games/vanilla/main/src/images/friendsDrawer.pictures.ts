@@ -133,7 +133,7 @@ const night = placeAll(
 
 const draw = (frame: number): Picture => {
   const isWaving = isAmong((frame + 12) % LENGTH, 0, 18)
-  const arm = isWaving ? (frame % 6 < 3 ? 'up' : 'out') : 'down'
+  const arm = isWaving ? (frame % 6 < 3 ? 'up' : 'half up') : 'down'
   return placeAll(night, [
     ...stars.map(([x, y], i) => [[(frame + i * 7) % 40 < 4 ? 'I' : 'W'], x, y] as const),
     [

@@ -92,10 +92,10 @@ const friends = [
 const draw = (frame: number): Picture =>
   placeAll(meadow, [
     [flags[Math.floor(frame / 4) % 2], 107, 24],
-    [dogs[Math.floor(frame / 2) % 2], 100, 52],
+    [dogs[isAmong(frame, 12, 20) ? Math.floor(frame / 2) % 2 : 0], 100, 52],
     ...friends.map((looks, i) => {
       const isWaving = isAmong(frame, i * 8, 12)
-      const arm = isWaving && frame % 6 < 3 ? 'up' : isWaving ? 'out' : 'down'
+      const arm = isWaving && frame % 6 < 3 ? 'up' : isWaving ? 'half up' : 'down'
       const eyes = isAmong(frame, (i * 13 + 20) % 40, 2) ? 'closed' : 'open'
       const picture = player({ ...looks, eyes, [i < 2 ? 'left' : 'right']: arm })
       return [picture, 34 + i * 22, 41 - (i % 2)] as const

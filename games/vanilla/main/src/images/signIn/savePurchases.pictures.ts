@@ -124,18 +124,14 @@ const coin = finish(grid`
   .........
 `)
 
-const background = placeAll(
-  land(land(sky(130, 64, 'day'), { colour: 'orange', top: 40, rise: 7, seed: 2 }), {
-    colour: 'sand',
-    top: 50,
-    rise: 1,
-    seed: 3,
-  }),
-  [
-    [stall, 5, 17],
-    [coin, 26, 47],
-  ],
-)
+const counter = placeAll(stall.slice(26), [[coin, 21, 4]])
+
+const desert = land(land(sky(130, 64, 'day'), { colour: 'orange', top: 40, rise: 7, seed: 2 }), {
+  colour: 'sand',
+  top: 50,
+  rise: 1,
+  seed: 3,
+})
 
 const draw = (frame: number): Picture => {
   // The still picture, which is the first, shows a purchase on its way.
@@ -145,15 +141,26 @@ const draw = (frame: number): Picture => {
   const flight = Math.min(Math.max(age - 2, 0) / 8, 1)
   const isStored = age > 10
   const arc = 4 * flight * (1 - flight)
-  const shown = goods.map((good, i): [Picture, number, number] => {
-    const left = 12 + i * 13
-    if (i !== moving) return [good, left, 35]
-    return [good, Math.round(left + (82 - left) * flight), Math.round(35 + 12 * flight - 22 * arc)]
+  const left = 12 + moving * 13
+  const supplies = goods.map((good, i): [Picture, number, number] => {
+    const wasLast = (i + 1) % goods.length === moving
+    return [
+      i === moving ? ['.'] : good,
+      12 + i * 13,
+      35 + (wasLast ? Math.max(10 - age * 2, 0) : 0),
+    ]
   })
-  return placeAll(background, [
+  return placeAll(desert, [
+    [stall, 5, 17],
+    ...supplies,
+    [counter, 5, 43],
     [player({ clothes: 'green', hair: 'orange', right: isStored ? 'up' : 'down' }), 108, 38],
     ...(isStored ? [] : [[openLid, 74, 43] as const]),
-    ...shown,
+    [
+      goods[moving],
+      Math.round(left + (82 - left) * flight),
+      Math.round(35 + 12 * flight - 22 * arc),
+    ],
     isStored ? [closedChest, 74, 46] : [closedChest.slice(5), 74, 51],
     [isStored ? bubble : ['.'], 81, 31 + Number(age === 11)],
   ])

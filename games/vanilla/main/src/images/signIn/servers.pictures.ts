@@ -25,7 +25,7 @@ const rack = finish(
 
 /** The lamps of one unit, which answer to the players who come by. */
 const lamps = (frame: number, unit: number): Picture => {
-  const isBusy = (frame * 3 + unit * 5) % 8 < 4
+  const isBusy = (frame + unit * 3) % 8 < 4
   return Array<string>(3).fill(`${isBusy ? 'GG' : '77'}.YY....~.~.~.~.~`)
 }
 
@@ -82,8 +82,9 @@ const cable = (length: number, signal: number): Picture =>
 const draw = (frame: number): Picture => {
   const step = (frame + 12) % 16
   const signal = step * 3
-  const isThere = step > 9
-  const arm = isThere ? 'up' : 'down'
+  // The signal passes the near players, then reaches the far ones.
+  const near = isAmong(step, 4, 5) ? 'half up' : 'down'
+  const far = step > 9 ? 'up' : 'down'
   return placeAll(background, [
     [beam, 44, 25],
     [island, 42, 1 + Number(isAmong(frame, 8, 16))],
@@ -91,10 +92,10 @@ const draw = (frame: number): Picture => {
     [cable(42, signal), 77, 57],
     [rack, 51, 34],
     ...[0, 1, 2].map((unit) => [lamps(frame, unit), 55, 38 + unit * 9] as const),
-    [player({ clothes: 'orange', right: arm }), 4, 39],
-    [player({ clothes: 'red', hair: 'yellow' }), 25, 39],
-    [player({ clothes: 'green', hair: 'coal', skin: 'brown' }), 87, 39],
-    [player({ clothes: 'purple', hair: 'orange', left: arm }), 108, 39],
+    [player({ clothes: 'orange', right: far }), 4, 39],
+    [player({ clothes: 'red', hair: 'yellow', right: near }), 25, 39],
+    [player({ clothes: 'green', hair: 'coal', skin: 'brown', left: near }), 87, 39],
+    [player({ clothes: 'purple', hair: 'orange', left: far }), 108, 39],
   ])
 }
 
