@@ -1,4 +1,4 @@
-import { DeferredMount, DeferredMountProvider } from '@pallix/deferred-mount'
+import { DeferredMountProvider } from '@pallix/deferred-mount'
 import { useRouteParams } from '@pallix/router'
 import { Typography } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
@@ -41,7 +41,7 @@ export default function Worlds() {
   const count = useFacetMap((own, nearby) => own.length + nearby.length, [], [own, nearby])
 
   const common = { Item, count, onPress: setPressed }
-  const Place = Item === WorldCard ? CardPlace : RowPlace
+  const Place = Item === WorldCard ? WorldCard.Place : RowPlace
   return (
     <Ground>
       <Typography type="body">
@@ -70,14 +70,6 @@ export default function Worlds() {
         </ScrollView>
       </div>
     </Ground>
-  )
-}
-
-function CardPlace({ children }: { children: ReactNode }) {
-  return (
-    <div className={styles.worldCard}>
-      <DeferredMount>{children}</DeferredMount>
-    </div>
   )
 }
 

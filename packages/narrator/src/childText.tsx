@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useMemo, useRef, type ReactNode } from 'react'
-import { NO_VALUE, useFacetEffect, useFacetWrap, type FacetProp, type NoValue } from '@pallix/vessa'
+import { isFacet, NO_VALUE, type FacetProp, type NoValue } from '@pallix/vessa'
 
 interface ChildTextNarrationApi {
   /** The next free slot. */
@@ -7,10 +7,8 @@ interface ChildTextNarrationApi {
   set: (slot: number, text: string | false) => void
 }
 
-const childTextNarrationApiContext = createContext<ChildTextNarrationApi>({
-  getId: () => 0,
-  set: () => {},
-})
+/** Absent where nothing speaks for its parts. */
+const childTextNarrationApiContext = createContext<ChildTextNarrationApi | undefined>(undefined)
 
 export interface ChildTextNarrationApiProviderProps {
   children?: ReactNode
@@ -47,15 +45,11 @@ export function ChildTextNarrationApiProvider({
 export function useSetParentNarrationText(text: FacetProp<string | false>): void {
   const api = useContext(childTextNarrationApiContext)
   const slot = useRef<number>()
-  // Taken even before the text has arrived, so that the slots follow the order of the children.
   useEffect(() => {
-    slot.current ??= api.getId()
-  }, [api])
-  useFacetEffect(
-    (text) => {
-      if (slot.current !== undefined) api.set(slot.current, text)
-    },
-    [api],
-    [useFacetWrap(text)],
-  )
+    if (!api) return
+    // Taken even before the text has arrived, so that the slots follow the order of the children.
+    const own = (slot.current ??= api.getId())
+    const write = (text: string | false) => api.set(own, text)
+    return isFacet(text) ? text.observe(write) : write(text)
+  }, [api, text])
 }

@@ -1,4 +1,4 @@
-import { useContext, useMemo } from 'react'
+import { useContext } from 'react'
 import { useInheritedSemanticRole } from './SemanticRoleProvider'
 import { SemanticTokensContext } from './SemanticTokensProvider'
 import type {
@@ -22,17 +22,26 @@ export function useSemanticTokens(): SemanticTokens {
   return tokens
 }
 
+/** By the entries of a collection and the role in scope, which hundreds of controls share. */
+const allRoles = new WeakMap<object, Map<Role, unknown>>()
+
+function withInherited<Entry>(entries: Record<Role, Entry>, inherited: Role): AllRoles<Entry> {
+  const known = allRoles.get(entries) ?? new Map<Role, unknown>()
+  allRoles.set(entries, known)
+  if (!known.has(inherited)) known.set(inherited, { ...entries, inherit: entries[inherited] })
+  // Written above, from the same entries.
+  return known.get(inherited) as AllRoles<Entry>
+}
+
+/** The same on every render: callers name what they get here as a dependency. */
 function useRoleEntry<Entry>(
   entriesOf: (tokens: SemanticTokens) => Record<Role, Entry>,
   role: InheritableRole | undefined,
 ): Entry | AllRoles<Entry> {
   const entries = entriesOf(useSemanticTokens())
-  const inherited = entries[useInheritedSemanticRole()]
-  // Kept between renders: callers name what they get here as a dependency.
-  return useMemo(() => {
-    if (role === undefined) return { ...entries, inherit: inherited }
-    return role === 'inherit' ? inherited : entries[role]
-  }, [entries, inherited, role])
+  const inherited = useInheritedSemanticRole()
+  if (role === undefined) return withInherited(entries, inherited)
+  return entries[role === 'inherit' ? inherited : role]
 }
 
 /** The colour classes of a role, by element and form; without a role, those of all roles. */

@@ -14,17 +14,13 @@ export interface TagProps {
 export function Tag({ children, role }: TagProps) {
   const colors = useSemanticColors()
   const classes = usePropMap(
-    (role) => clsx(styles.chip, colors[role].background.base, colors[role].text.base),
+    (role) => clsx(styles.tag, colors[role].background.base),
     [colors],
     [role],
   )
   return (
-    <div className={styles.tag}>
-      <fast-div className={classes}>
-        <Typography type="body" role={role}>
-          <EllipsisPrimitive>{children}</EllipsisPrimitive>
-        </Typography>
-      </fast-div>
-    </div>
+    <Typography type="body" role={role} className={classes}>
+      <EllipsisPrimitive>{children}</EllipsisPrimitive>
+    </Typography>
   )
 }

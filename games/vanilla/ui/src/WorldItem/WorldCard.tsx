@@ -1,3 +1,4 @@
+import { DeferredMount } from '@pallix/deferred-mount'
 import { useIsFocusInputGamepad, useIsLastInputPointer } from '@pallix/device-information'
 import { ButtonType, FocusGroup, LandmarkShortcut, useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
@@ -14,13 +15,13 @@ import {
   usePropMap,
 } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import { useRef } from 'react'
+import { useRef, type ReactNode } from 'react'
 import { read } from '../helper/read'
 import { PlayerAvatarWrapper } from '../PlayerAvatarWrapper'
 import { TagWrapper } from '../TagWrapper'
 import { narrateWorld, useIsPlayForbidden, type WorldItemProps } from './worldItem'
 import styles from './WorldItem.module.css'
-import { WorldPicture } from './WorldPicture'
+import { WorldMarks, WorldPicture } from './WorldPicture'
 import { WorldTexts } from './WorldTexts'
 
 /**
@@ -42,46 +43,59 @@ export function WorldCard(props: WorldItemProps) {
           (parameters) => narrate('.gridAmountContext', parameters),
         )}
       >
-        <div className={clsx(styles.item, styles.card)}>
-          <DetailedCard>
-            <DetailedCard.Action
-              nodeIdRef={mainNodeId}
-              onClick={onWorldClick}
-              inputLegend={t('.play')}
-              disabled={useIsPlayForbidden(props.isMultiplayerWorld)}
-              getNarrationText={() =>
-                joinNarration(
-                  narrate('.play'),
-                  onEdit && !read(isGamepad)
-                    ? narrate('.buttonSiblings', ['1', '2'])
-                    : t('.button'),
-                )
-              }
-            >
-              <div>
-                <WorldPicture {...props} />
-                <Mount when={usePropMap((total) => total > 0, [], [totalAmountOfPlayers])}>
-                  <Players {...props} />
-                </Mount>
-              </div>
-              <DetailedCard.Information>
-                <WorldTexts {...props} />
-                <Spacing size={1} />
-                <TagWrapper tags={props.tags} />
-              </DetailedCard.Information>
-              {!onEdit && (
-                <Mount when={isGamepad} condition={false}>
-                  <div className={styles.filler} />
-                </Mount>
-              )}
-            </DetailedCard.Action>
-            {onEdit && <EditAction id={id} onEdit={onEdit} mainNodeId={mainNodeId} />}
-          </DetailedCard>
-        </div>
+        <DetailedCard>
+          <DetailedCard.Action
+            nodeIdRef={mainNodeId}
+            onClick={onWorldClick}
+            inputLegend={t('.play')}
+            disabled={useIsPlayForbidden(props.isMultiplayerWorld)}
+            getNarrationText={() =>
+              joinNarration(
+                narrate('.play'),
+                onEdit && !read(isGamepad) ? narrate('.buttonSiblings', ['1', '2']) : t('.button'),
+              )
+            }
+          >
+            <div>
+              <WorldPicture {...props} />
+              <WorldMarks
+                {...props}
+                hasMore={usePropMap((total) => total > 0, [], [totalAmountOfPlayers])}
+              >
+                <Players {...props} />
+              </WorldMarks>
+            </div>
+            <DetailedCard.Information>
+              <WorldTexts {...props} />
+              <Spacing size={1} />
+              <TagWrapper tags={props.tags} />
+            </DetailedCard.Information>
+            {!onEdit && (
+              <Mount when={isGamepad} condition={false}>
+                <div className={styles.filler} />
+              </Mount>
+            )}
+          </DetailedCard.Action>
+          {onEdit && <EditAction id={id} onEdit={onEdit} mainNodeId={mainNodeId} />}
+        </DetailedCard>
       </NarrationContext>
     </FocusGroup>
   )
 }
+
+/**
+ * Where a card stands in a grid of four to a line. It has about its height before the card's turn to
+ * mount comes, so that no card moves the others.
+ */
+function Place({ children }: { children: ReactNode }) {
+  return (
+    <div className={clsx(styles.item, styles.cardPlace)}>
+      <DeferredMount>{children}</DeferredMount>
+    </div>
+  )
+}
+
+WorldCard.Place = Place
 
 /** Who takes up the mouse after the gamepad needs the buttons back. */
 const useIsGamepadInHand = () =>

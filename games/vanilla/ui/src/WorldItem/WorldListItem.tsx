@@ -19,7 +19,7 @@ import { PlayerAvatarWrapper } from '../PlayerAvatarWrapper'
 import { WorldTags } from '../TagWrapper'
 import { narrateWorld, useIsPlayForbidden, type WorldItemProps } from './worldItem'
 import styles from './WorldItem.module.css'
-import { WorldPicture } from './WorldPicture'
+import { WorldMarks, WorldPicture } from './WorldPicture'
 import { WorldTexts } from './WorldTexts'
 
 export interface WorldListItemProps extends WorldItemProps {
@@ -69,13 +69,12 @@ function Row(props: WorldListItemProps) {
             disabled={useIsPlayForbidden(props.isMultiplayerWorld)}
           >
             <div className={styles.rowPicture}>
-              <WorldPicture {...props}>
-                <Border role="neutral" />
-              </WorldPicture>
+              <WorldPicture {...props} />
+              <WorldMarks {...props} />
+              <Border role="neutral" />
             </div>
             <ListItem.Main>
               <WorldTexts {...props} />
-              <Spacing size={1} />
               <div className={styles.rowTags}>
                 <WorldTags tags={props.tags} />
               </div>

@@ -1,5 +1,5 @@
 import { AspectRatio, Image } from '@pallix/ui-primitive'
-import { Mount, usePropMap } from '@pallix/vessa'
+import { Mount, usePropMap, type FacetProp } from '@pallix/vessa'
 import type { ReactNode } from 'react'
 import cloudSyncDefault from '../images/worlds/cloud-sync-default.png'
 import hardcoreHeart from '../images/worlds/hardcore-heart.png'
@@ -8,30 +8,40 @@ import { CloudSyncIcon } from './CloudSyncIcon'
 import styles from './WorldItem.module.css'
 import type { WorldItemProps } from './worldItem'
 
-interface WorldPictureProps extends Pick<
-  WorldItemProps,
-  'imageSrc' | 'requiresCloudSync' | 'isHardcore'
-> {
-  /** What else lies over the picture. */
-  children?: ReactNode
-}
-
-/** What a world looks like, with its marks. */
+/** What a world looks like. */
 export function WorldPicture({
   imageSrc,
   requiresCloudSync = false,
-  isHardcore = false,
-  children,
-}: WorldPictureProps) {
+}: Pick<WorldItemProps, 'imageSrc' | 'requiresCloudSync'>) {
   const src = usePropMap(
     (imageSrc, requiresCloudSync) =>
       requiresCloudSync ? cloudSyncDefault : imageSrc || worldPreviewDefault,
     [],
     [imageSrc, requiresCloudSync],
   )
+  return <Image src={src} aspectRatio={AspectRatio['16:9']} />
+}
+
+interface WorldMarksProps extends Pick<WorldItemProps, 'requiresCloudSync' | 'isHardcore'> {
+  /** What else lies over the picture while `hasMore`. */
+  children?: ReactNode
+  hasMore?: FacetProp<boolean>
+}
+
+/** What there is to know of a world, over its picture. Of most worlds that is nothing at all. */
+export function WorldMarks({
+  requiresCloudSync = false,
+  isHardcore = false,
+  hasMore = false,
+  children,
+}: WorldMarksProps) {
+  const hasAny = usePropMap(
+    (...marks: boolean[]) => marks.includes(true),
+    [],
+    [requiresCloudSync, isHardcore, hasMore],
+  )
   return (
-    <>
-      <Image src={src} aspectRatio={AspectRatio['16:9']} />
+    <Mount when={hasAny}>
       <Mount when={isHardcore}>
         <div className={styles.hardcoreFrame} />
         <Image src={hardcoreHeart} className={styles.heart} imageRendering="pixelated" />
@@ -39,7 +49,7 @@ export function WorldPicture({
       <Mount when={requiresCloudSync}>
         <CloudSyncIcon />
       </Mount>
-      {children}
-    </>
+      <Mount when={hasMore}>{children}</Mount>
+    </Mount>
   )
 }
