@@ -183,14 +183,22 @@ export const stars = (width: number, height: number): Picture =>
     return chance === 0 ? 'W' : chance < 2 ? 'A' : '.'
   })
 
+const WATERS = { day: ['C', 'cb'], night: ['b', '8~'] } as const
+
 /** Still water with the light on its waves, from a height down to the next land. */
-export const water = (picture: Picture, top: number): Picture =>
-  paint(widthOf(picture), picture.length, (x, y) => {
+export const water = (
+  picture: Picture,
+  top: number,
+  time: keyof typeof WATERS = 'day',
+): Picture => {
+  const [waves, depths] = WATERS[time]
+  return paint(widthOf(picture), picture.length, (x, y) => {
     const depth = y - top
     if (depth < 0) return letterAt(picture, x, y)
     const isWave = depth % 3 === 1 && (x * 5 + depth * 29) % 37 < 6
-    return isWave ? 'C' : blend('cb', depth / (picture.length - top), x, y)
+    return isWave ? waves : blend(depths, depth / (picture.length - top), x, y)
   })
+}
 
 /** A ball of leaves. Several of them, each lit by itself, make a crown. */
 const leaves = (width: number, height: number): Picture =>
