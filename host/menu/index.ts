@@ -2,6 +2,7 @@ import type { RouterFacet } from '@pallix/engine'
 import type { Game } from '../game'
 import { account } from './account'
 import { options } from './options'
+import { people } from './people'
 import { platform } from './platform'
 import { worlds } from './worlds'
 
@@ -9,6 +10,7 @@ import { worlds } from './worlds'
 export const menu = (game: Game, history: RouterFacet['history']) => ({
   account: account(game, history),
   options: options(game),
+  people: people(game),
   platform: platform(game),
   worlds: worlds(game),
 })
