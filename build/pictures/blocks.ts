@@ -1,7 +1,7 @@
 import { paint, type Picture } from './draw'
 import { darker } from './palette'
 
-/** Pictures of a block's faces, of any size. */
+/** Square pictures of a block's faces, of any size. */
 export interface Block {
   top: Picture
   sides: Picture

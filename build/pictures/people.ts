@@ -1,4 +1,15 @@
-import { grid, light, mirror, outline, placeAll, recolour, type Picture } from './draw'
+import {
+  finish,
+  grid,
+  light,
+  mirror,
+  outline,
+  place,
+  placeAll,
+  recolour,
+  widthOf,
+  type Picture,
+} from './draw'
 import type { Colour } from './palette'
 
 type Arm = 'down' | 'out' | 'half up' | 'up'
@@ -66,3 +77,22 @@ export function player({
   const drawn = isChild ? whole.filter((_, y) => y !== 12 && y !== 14 && y !== 17) : whole
   return recolour(outline(drawn), { blue: clothes, night: trousers, brown: hair, skin })
 }
+
+const emptyBubble = finish(grid`
+  ..............
+  ..wwwwwwwwww..
+  .wwwwwwwwwwww.
+  .wwwwwwwwwwww.
+  .wwwwwwwwwwww.
+  .wwwwwwwwwwww.
+  .wwwwwwwwwwww.
+  .wwwwwwwwwwww.
+  ..wwwwwwwwww..
+  .....www......
+  .....ww.......
+  ..............
+`)
+
+/** Says something with a small picture. */
+export const bubble = (mark: Picture): Picture =>
+  place(emptyBubble, mark, Math.floor((14 - widthOf(mark)) / 2), 5 - Math.floor(mark.length / 2))

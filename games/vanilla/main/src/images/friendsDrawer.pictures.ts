@@ -1,4 +1,5 @@
 import {
+  bubble,
   finish,
   grid,
   isAmong,
@@ -73,35 +74,13 @@ const flames = [
   `,
 ]
 
-const heart = placeAll(
-  finish(grid`
-    .............
-    ..wwwwwwwww..
-    .wwwwwwwwwww.
-    .wwwwwwwwwww.
-    .wwwwwwwwwww.
-    .wwwwwwwwwww.
-    .wwwwwwwwwww.
-    .wwwwwwwwwww.
-    ..wwwwwwwww..
-    ....www......
-    ....ww.......
-    .............
-  `),
-  [
-    [
-      grid`
-        rr.rr
-        rrrrr
-        rrrrr
-        .rrr.
-        ..r..
-      `,
-      4,
-      3,
-    ],
-  ],
-)
+const heart = grid`
+  rr.rr
+  rrrrr
+  rrrrr
+  .rrr.
+  ..r..
+`
 
 const stars = [
   [9, 7],
@@ -154,7 +133,7 @@ const draw = (frame: number): Picture => {
     [player({ clothes: 'cyan', left: arm }), 108, 41],
     [logs, 59, 55],
     [flames[Math.floor(frame / 2) % flames.length], 62, 46],
-    [isAmong(frame, 0, 20) ? heart : ['.'], 49, 27 + Number(frame === 19)],
+    [isAmong(frame, 0, 20) ? bubble(heart) : ['.'], 46, 27 + Number(frame === 19)],
   ])
 }
 

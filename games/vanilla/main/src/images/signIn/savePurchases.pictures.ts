@@ -1,4 +1,5 @@
 import {
+  bubble,
   check,
   finish,
   grid,
@@ -94,24 +95,6 @@ const openLid = finish(grid`
   .##########################.
 `)
 
-const bubble = placeAll(
-  finish(grid`
-    ..............
-    ..wwwwwwwwww..
-    .wwwwwwwwwwww.
-    .wwwwwwwwwwww.
-    .wwwwwwwwwwww.
-    .wwwwwwwwwwww.
-    .wwwwwwwwwwww.
-    .wwwwwwwwwwww.
-    ..wwwwwwwwww..
-    .....www......
-    ......w.......
-    ..............
-  `),
-  [[check('g'), 3, 2]],
-)
-
 const coin = finish(grid`
   .........
   ...yyy...
@@ -162,7 +145,7 @@ const draw = (frame: number): Picture => {
       Math.round(35 + 12 * flight - 22 * arc),
     ],
     isStored ? [closedChest, 74, 46] : [closedChest.slice(5), 74, 51],
-    [isStored ? bubble : ['.'], 81, 31 + Number(age === 11)],
+    [isStored ? bubble(check('g')) : ['.'], 81, 31 + Number(age === 11)],
   ])
 }
 

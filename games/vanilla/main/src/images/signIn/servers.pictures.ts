@@ -58,26 +58,20 @@ const beam = paint(42, 12, (x, y) => {
   return x >= margin && x < 42 - margin && (x + y) % 2 === 0 ? 'W' : '.'
 })
 
-const background = placeAll(
+const meadow = land(
   land(
-    land(
-      placeAll(sky(130, 64, 'day'), [
-        [cloud, 8, 8],
-        [cloud, 108, 14],
-      ]),
-      { colour: 'cyan', top: 38, rise: 7 },
-    ),
-    { colour: 'green', top: 49, rise: 1, seed: 1 },
+    placeAll(sky(130, 64, 'day'), [
+      [cloud, 8, 8],
+      [cloud, 108, 14],
+    ]),
+    { colour: 'cyan', top: 38, rise: 7 },
   ),
-  [],
+  { colour: 'green', top: 49, rise: 1, seed: 1 },
 )
 
 /** A cable with a signal that runs along it, out or back. */
 const cable = (length: number, signal: number): Picture =>
-  ['#', '.', '#'].map(
-    (letter) =>
-      paint(length, 1, (x) => (letter === '#' ? '#' : isAmong(x, signal, 4) ? 'Y' : 'k'))[0],
-  )
+  paint(length, 3, (x, y) => (y !== 1 ? '#' : isAmong(x, signal, 4) ? 'Y' : 'k'))
 
 const draw = (frame: number): Picture => {
   const step = (frame + 12) % 16
@@ -85,7 +79,7 @@ const draw = (frame: number): Picture => {
   // The signal passes the near players, then reaches the far ones.
   const near = isAmong(step, 4, 5) ? 'half up' : 'down'
   const far = step > 9 ? 'up' : 'down'
-  return placeAll(background, [
+  return placeAll(meadow, [
     [beam, 44, 25],
     [island, 42, 1 + Number(isAmong(frame, 8, 16))],
     [cable(42, 42 - signal), 11, 57],

@@ -23,8 +23,8 @@ function isOn([fromX, fromY, toX, toY, radius]: Limb, x: number, y: number) {
   return awayX * awayX + awayY * awayY < radius * radius
 }
 
-const limbs = (width: number, height: number, parts: readonly Limb[], letter = 'f'): Picture =>
-  paint(width, height, (x, y) => (parts.some((part) => isOn(part, x, y)) ? letter : '.'))
+const limbs = (width: number, height: number, parts: readonly Limb[]): Picture =>
+  paint(width, height, (x, y) => (parts.some((part) => isOn(part, x, y)) ? 'f' : '.'))
 
 const nail = finish(paint(7, 7, (x, y) => (Math.hypot(x - 3, y - 3) < 2.6 ? 'f' : '.'))).map(
   (row) => row.replaceAll('#', '+'),

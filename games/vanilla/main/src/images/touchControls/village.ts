@@ -105,7 +105,7 @@ const solids: Solid[] = [
   [ROOF, [25, 27], [4, 4], [2, 3]],
 ]
 
-const keyOf = (x: number, y: number, z: number) => x + 64 * (y + 16 * (z + 16))
+const keyOf = (x: number, y: number, z: number) => x + 256 * (y + 32 * (z + 32))
 
 const blocks = new Map<number, Block>()
 for (const [block, [left, right], [bottom, top], [back, front]] of solids)
