@@ -67,7 +67,7 @@ export function useFocusInputMethodState(
 function answer<T>(source: Facet<T>, test: (value: T) => boolean): Facet<boolean> {
   const shared = mapFacetsCached([source], test, defaultEqualityCheck)
   const fresh = mapFacetsLightweight([source], test)
-  return { get: fresh.get, observe: shared.observe }
+  return { get: () => fresh.get(), observe: (listener) => shared.observe(listener) }
 }
 
 const is = (method: InputMethod) => (current: MaybeInput) => current === method

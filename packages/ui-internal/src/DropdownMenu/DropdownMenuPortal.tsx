@@ -1,5 +1,5 @@
 import { createPortal, useFacetUnwrap, type FacetProp } from '@pallix/vessa'
-import { useMemo, type ReactElement, type RefObject } from 'react'
+import type { ReactElement, RefObject } from 'react'
 
 export interface DropdownMenuPortalProps {
   when: FacetProp<boolean>
@@ -11,7 +11,5 @@ export interface DropdownMenuPortalProps {
 export function DropdownMenuPortal({ when, content, containerRef }: DropdownMenuPortalProps) {
   const isWanted = useFacetUnwrap(when) === true
   const container = isWanted ? containerRef.current : null
-  const portal = useMemo(() => container && createPortal(null, container), [container])
-  // A new portal for each new content would draw all of it afresh, and lose the focus.
-  return portal && { ...portal, children: content }
+  return container && createPortal(content, container)
 }

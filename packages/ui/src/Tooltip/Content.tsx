@@ -27,7 +27,6 @@ export function TooltipContent({
 }: TooltipContentProps) {
   const { isOpen, contentRef } = useTooltip()
   const { background } = useSemanticColors(role)
-  // It outlives the box, which a new render draws afresh.
   const position = usePosition()
   const root = useRoot()
   if (!root) return null

@@ -11,75 +11,141 @@ export interface FacetOptions<T> {
   equalityCheck?: EqualityCheck<T> | null
 }
 
-/**
- * A cell: one held value and a set of listeners.
- *
- * Listeners are called straight from the live set, in the order they came, so one that is removed
- * while a change is being told is not called any more, and one that is added hears of it too. A cell
- * with a subscription forgets its value when the last listener leaves, since nothing feeds it then.
- */
+/** A value that changes by being set, and tells its listeners. */
 export function createFacet<T>({
   initialValue,
   startSubscription,
   equalityCheck = defaultEqualityCheck,
 }: FacetOptions<T>): WritableFacet<T> {
-  const listeners = new Set<Listener<T>>()
-  const usesDefaultCheck = equalityCheck === defaultEqualityCheck
-  const createComparator = usesDefaultCheck ? null : equalityCheck
+  return startSubscription || equalityCheck !== defaultEqualityCheck
+    ? new CheckedCell(initialValue, equalityCheck, startSubscription)
+    : new Cell(initialValue)
+}
 
-  let heldValue = initialValue
-  let isEqual = createComparator?.()
-  let cleanup: Cleanup | void
+/**
+ * A cell: one held value and its listeners. A page has tens of thousands, mostly with one listener,
+ * so a cell is one small object, and only a second listener brings a set for itself and the others.
+ *
+ * Listeners are called straight from where they are held, in the order they came, so one that is
+ * removed while a change is being told is not called any more, and one that is added hears of it too.
+ */
+class Cell<T> implements WritableFacet<T> {
+  // Only declared: the build would define fields one by one, which is slow, for old script engines.
+  declare set: (value: T) => void
+  declare protected held: T | NoValue
+  declare private first: Listener<T> | undefined
+  declare private others: Set<Listener<T>> | undefined
 
-  const notify = () => {
-    // Read again for each listener: one of them may have set the cell anew.
-    for (const listener of listeners) listener(heldValue as T)
+  constructor(initialValue: T | NoValue) {
+    this.set = (value) => {
+      if (!this.isHeld(value)) this.change(value)
+    }
+    this.held = initialValue
+    this.first = undefined
+    this.others = undefined
   }
 
-  const reset = (value: T | NoValue) => {
-    heldValue = value
-    isEqual = createComparator?.()
+  get() {
+    return this.held
   }
 
-  const set = (value: T) => {
-    // Nearly every cell has the default check, so its rule is applied right here.
-    if (usesDefaultCheck ? isSameImmutable(heldValue, value) : isEqual?.(value)) return
-    heldValue = value
-    batch(notify)
+  setWithCallback(setter: (previous: T | NoValue) => T | NoValue) {
+    const value = setter(this.held)
+    if (value === NO_VALUE) this.reset(NO_VALUE)
+    else this.set(value)
   }
 
-  return {
-    get: () => heldValue,
-    set,
-    setWithCallback: (setter) => {
-      const value = setter(heldValue)
-      if (value === NO_VALUE) reset(NO_VALUE)
-      else set(value)
-    },
-    observe: (listener) => {
-      const isFirst = listeners.size === 0
-      const unsubscribe = () => {
-        listeners.delete(listener)
-        if (listeners.size > 0 || !cleanup) return
-        const end = cleanup
-        cleanup = undefined
-        reset(initialValue)
-        end()
-      }
+  observe(listener: Listener<T>): Cleanup {
+    if (!this.isObserved()) this.first = listener
+    else if (listener !== this.first) (this.others ??= new Set()).add(listener)
+    try {
+      if (this.held !== NO_VALUE) listener(this.held)
+    } catch (error) {
+      // It would throw again at every change, and those behind it would hear of none.
+      this.remove(listener)
+      throw error
+    }
+    return () => this.remove(listener)
+  }
 
-      listeners.add(listener)
-      try {
-        if (heldValue !== NO_VALUE) listener(heldValue)
-        if (isFirst && startSubscription) cleanup = startSubscription(set)
-      } catch (error) {
-        // It would throw again at every change, and those behind it would hear of none.
-        unsubscribe()
-        // A source that failed may have sent something first.
-        if (isFirst && startSubscription) reset(initialValue)
-        throw error
-      }
-      return unsubscribe
-    },
+  protected isObserved() {
+    return this.first !== undefined || (this.others !== undefined && this.others.size > 0)
+  }
+
+  protected remove(listener: Listener<T>) {
+    if (listener === this.first) this.first = undefined
+    else this.others?.delete(listener)
+  }
+
+  protected reset(value: T | NoValue) {
+    this.held = value
+  }
+
+  /** Nearly every cell has the default check, which needs no comparator. */
+  protected isHeld(value: T) {
+    return isSameImmutable(this.held, value)
+  }
+
+  private change(value: T) {
+    this.held = value
+    batch(() => {
+      // Read again for each listener: one of them may have set the cell anew.
+      this.first?.(this.held as T)
+      if (this.others) for (const listener of this.others) listener(this.held as T)
+    })
+  }
+}
+
+/**
+ * A cell with a source, a check of its own, or both. One with a source forgets its value when the
+ * last listener leaves, since nothing feeds it then.
+ */
+class CheckedCell<T> extends Cell<T> {
+  private isEqual: ((next: T) => boolean) | undefined
+  private cleanup: Cleanup | void = undefined
+
+  constructor(
+    private initialValue: T | NoValue,
+    private equalityCheck: EqualityCheck<T> | null,
+    private startSubscription: FacetOptions<T>['startSubscription'],
+  ) {
+    super(initialValue)
+    this.isEqual = equalityCheck?.()
+  }
+
+  protected override isHeld(value: T) {
+    return this.equalityCheck === defaultEqualityCheck
+      ? super.isHeld(value)
+      : this.isEqual?.(value) === true
+  }
+
+  override observe(listener: Listener<T>): Cleanup {
+    const isFirst = !this.isObserved()
+    const unsubscribe = super.observe(listener)
+    if (!isFirst || !this.startSubscription) return unsubscribe
+    try {
+      this.cleanup = this.startSubscription(this.set)
+    } catch (error) {
+      unsubscribe()
+      // A source that failed may have sent something first.
+      this.reset(this.initialValue)
+      throw error
+    }
+    return unsubscribe
+  }
+
+  protected override remove(listener: Listener<T>) {
+    super.remove(listener)
+    if (this.isObserved() || !this.cleanup) return
+    const end = this.cleanup
+    this.cleanup = undefined
+    this.reset(this.initialValue)
+    end()
+  }
+
+  protected override reset(value: T | NoValue) {
+    super.reset(value)
+    this.isEqual = this.equalityCheck?.()
   }
 }
 

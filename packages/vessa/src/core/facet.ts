@@ -11,7 +11,7 @@ export type Listener<T> = (value: T) => void
 
 /**
  * A value that changes. Facets are told apart by identity: one object stands for one source of
- * values for as long as it is in use.
+ * values for as long as it is in use. Call `get` and `observe` on the facet itself: they need it.
  */
 export interface Facet<out T> {
   get: () => T | NoValue
@@ -20,6 +20,7 @@ export interface Facet<out T> {
 }
 
 export interface WritableFacet<T> extends Facet<T> {
+  /** Can be handed on by itself: `onChange={facet.set}`. */
   set: (value: T) => void
   /** Sets what the function makes of the held value; `NO_VALUE` clears it and tells nobody. */
   setWithCallback: (setter: (previous: T | NoValue) => T | NoValue) => void

@@ -3,11 +3,7 @@ import { targetContainer } from './container'
 
 const PORTAL = Symbol.for('react.portal')
 
-/**
- * Draws `children` under another element of the view. Each call makes a new target, and React
- * draws a portal with a new target afresh: keep the returned portal (`useMemo`) in a component
- * that renders again while the portal's content must stay.
- */
+/** Draws `children` under another element of the view, outside their own place in the page. */
 export function createPortal(
   children: ReactNode,
   container: HTMLElement,

@@ -1,12 +1,13 @@
 import type { HostConfig } from 'react-reconciler'
 import { DefaultEventPriority } from 'react-reconciler/constants'
 import {
+  attach,
   cleanupElementContainer,
   isElementContainer,
   type ElementContainer,
   type TextInstance,
 } from './container'
-import { commitUpdate, createInstance, type Props } from './instance'
+import { commitUpdate, createInstance, releaseUnplaced, type Props } from './instance'
 
 type Child = ElementContainer | TextInstance
 type Timer = ReturnType<typeof setTimeout>
@@ -16,17 +17,17 @@ const HOST_CONTEXT = {}
 function nothing() {}
 
 function append(parent: ElementContainer, child: Child) {
-  if (isElementContainer(child)) parent.children.add(child)
+  if (isElementContainer(child)) attach(parent, child)
   parent.element.appendChild(child.element)
 }
 
 function insertBefore(parent: ElementContainer, child: Child, sibling: Child) {
-  if (isElementContainer(child)) parent.children.add(child)
+  if (isElementContainer(child)) attach(parent, child)
   parent.element.insertBefore(child.element, sibling.element)
 }
 
 function remove(parent: ElementContainer, child: Child) {
-  if (isElementContainer(child)) cleanupElementContainer(parent, child)
+  if (isElementContainer(child)) cleanupElementContainer(child)
   parent.element.removeChild(child.element)
 }
 
@@ -88,7 +89,7 @@ export function setupHostConfig(): Host {
     getCurrentEventPriority: () => DefaultEventPriority,
 
     prepareForCommit: () => null,
-    resetAfterCommit: nothing,
+    resetAfterCommit: releaseUnplaced,
     preparePortalMount: nothing,
     getInstanceFromNode: () => null,
     beforeActiveInstanceBlur: nothing,

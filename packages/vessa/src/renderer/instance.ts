@@ -1,6 +1,11 @@
 import type { FacetProp } from '../core/facet'
 import { attributeWriters, setupTextUpdate, type Scalar } from './attributes'
-import { release, type ElementContainer, type SlotName } from './container'
+import {
+  cleanupElementContainer,
+  createContainer,
+  release,
+  type ElementContainer,
+} from './container'
 import { createElement } from './elements'
 import { eventNames } from './events'
 import { updateStyle, type StyleRecord } from './style'
@@ -13,18 +18,28 @@ export interface Props {
 }
 
 const NO_PROPS: Props = {}
-/** A text node has no children, ever, so all of them share one empty set. */
-const NO_CHILDREN: ReadonlySet<never> = new Set()
+
+/** Records made since the last commit. */
+let recent: ElementContainer[] = []
 
 export function createInstance(kind: string, props: Props): ElementContainer {
-  if (kind === 'fast-text') {
-    const element = document.createTextNode('')
-    const text = setupTextUpdate(props.text as FacetProp<Scalar>, element)
-    return { element, children: NO_CHILDREN as Set<never>, text }
-  }
-  const record = { element: createElement(kind), children: new Set<ElementContainer>() }
-  updateProps(record, NO_PROPS, props)
+  const isText = kind === 'fast-text'
+  const record = createContainer(isText ? document.createTextNode('') : createElement(kind))
+  recent.push(record)
+  if (isText) bindText(record, props)
+  else updateProps(record, NO_PROPS, props)
   return record
+}
+
+/**
+ * When a component fails to render, React drops what its neighbours have drawn already. Those nodes
+ * must not go on observing the facets of a screen that nobody sees.
+ */
+export function releaseUnplaced() {
+  for (const record of recent) {
+    if (record.parent === undefined) cleanupElementContainer(record)
+  }
+  recent = []
 }
 
 export function commitUpdate(
@@ -37,9 +52,14 @@ export function commitUpdate(
   if (kind !== 'fast-text') {
     updateProps(record, oldProps, newProps)
   } else if (oldProps.text !== newProps.text) {
-    release(record, 'text')
-    record.text = setupTextUpdate(newProps.text as FacetProp<Scalar>, record.element as Text)
+    release(record.bindings, 'text')
+    bindText(record, newProps)
   }
+}
+
+function bindText(record: ElementContainer, { text }: Props) {
+  const unsubscribe = setupTextUpdate(text as FacetProp<Scalar>, record.element as Text)
+  if (unsubscribe !== undefined) record.bindings = { text: unsubscribe }
 }
 
 /** Touches only what differs. A new element differs from no props at all. */
@@ -47,11 +67,7 @@ function updateProps(record: ElementContainer, before: Props, now: Props) {
   // Only the record of a text node holds anything but an element.
   const element = record.element as HTMLElement
 
-  if (now.style !== before.style) {
-    record.style ??= element.style
-    record.styleUnsubscribers ??= new Map()
-    updateStyle(record.style, record.styleUnsubscribers, before.style, now.style)
-  }
+  if (now.style !== before.style) updateStyle(record, before.style, now.style)
   if (now.dangerouslySetInnerHTML !== before.dangerouslySetInnerHTML) {
     element.innerHTML = now.dangerouslySetInnerHTML?.__html ?? ''
   }
@@ -80,11 +96,10 @@ function updateProp(
 ) {
   const writer = attributeWriters.get(name)
   if (writer !== undefined) {
-    const slot = name as SlotName
-    release(record, slot)
+    release(record.bindings, name)
     if (now != null) {
       const unsubscribe = writer.setup(now as FacetProp<Scalar>, element)
-      if (unsubscribe !== undefined) record[slot] = unsubscribe
+      if (unsubscribe !== undefined) (record.bindings ??= {})[name] = unsubscribe
     } else if (before != null) {
       writer.clear(element)
     }

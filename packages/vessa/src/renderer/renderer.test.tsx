@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
-import { createRef, useState, type ReactNode } from 'react'
-import { beforeEach, describe, expect, it } from 'vitest'
+import { Component, createRef, useState, type ReactNode } from 'react'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { createFacet } from '../core/createFacet'
 import { NO_VALUE, type Facet } from '../core/facet'
 import { createPortal, render } from '.'
-import type { ElementContainer } from './container'
+import { targetContainer } from './container'
 
 let root: HTMLElement
 beforeEach(() => {
@@ -24,7 +24,7 @@ function counted<T>(initialValue: T | typeof NO_VALUE) {
       unsubscribe()
     }
   }
-  return { facet: { ...facet, observe }, counts }
+  return { facet: { get: () => facet.get(), observe }, counts }
 }
 
 /** Draws the nodes one after another in the same place. */
@@ -221,18 +221,57 @@ describe('roots', () => {
   })
 
   it('forgets what it has taken down', () => {
-    const portal = createPortal(<Rows />, document.createElement('div'))
-    const { containerInfo } = portal as unknown as { containerInfo: ElementContainer }
+    const remembered = () => {
+      let count = 0
+      for (let child = targetContainer(root).firstChild; child; child = child.next) count++
+      return count
+    }
     let setCount: (count: number) => void = () => {}
     function Rows() {
       const [count, set] = useState(3)
       setCount = set
       return Array.from({ length: count }, (_, index) => <fast-p key={index} />)
     }
-    render(portal, root)
-    expect(containerInfo.children.size).toBe(3)
+    render(<Rows />, root)
+    expect(remembered()).toBe(3)
     setCount(1)
-    expect(containerInfo.children.size).toBe(1)
+    expect(remembered()).toBe(1)
+  })
+
+  it('lets go of what was drawn beside a component that fails', () => {
+    const { facet, counts } = counted('a')
+    function Failing(): ReactNode {
+      throw new Error('render')
+    }
+    class Boundary extends Component<{ children: ReactNode }> {
+      override state = { hasFailed: false }
+      static getDerivedStateFromError = () => ({ hasFailed: true })
+      override render = () => (this.state.hasFailed ? 'failed' : this.props.children)
+    }
+    vi.spyOn(console, 'error').mockImplementation(() => {})
+    // React reports a caught error to the window as well while under development.
+    window.onerror = () => true
+    render(
+      <Boundary>
+        <fast-div className={facet}>
+          <fast-text text={facet} />
+        </fast-div>
+        <Failing />
+      </Boundary>,
+      root,
+    )
+    expect(root.textContent).toBe('failed')
+    expect(counts.ever).toBeGreaterThan(0)
+    expect(counts.live).toBe(0)
+  })
+
+  it('keeps what a portal shows when its component renders again', () => {
+    const menu = document.createElement('div')
+    const stage = draw(createPortal(<fast-p id="one" />, menu))
+    const element = menu.firstChild
+    stage.again(createPortal(<fast-p id="two" />, menu))
+    expect(menu.innerHTML).toBe('<p id="two"></p>')
+    expect(menu.firstChild).toBe(element)
   })
 
   it('keeps several portals beside changing siblings apart', () => {

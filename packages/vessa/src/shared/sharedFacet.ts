@@ -51,7 +51,7 @@ export function sharedSelector<const D extends SharedFacetList, M>(
     const cached = mapFacetsCached(inputs, selector, equalityCheck)
     const unobserved = mapFacetsLightweight(inputs, selector)
     return {
-      observe: cached.observe,
+      observe: (listener) => cached.observe(listener),
       // Lets a component's first render see the value before it observes it.
       get: () => {
         const value = cached.get()
