@@ -21,7 +21,9 @@ describe('texts written by children', () => {
     texts.observe((list) => heard.push(list.join(' . ')))
     const late = createFacet<string>({ initialValue: NO_VALUE })
     render(
-      <ChildTextNarrationApiProvider setNarrationTextState={texts.setWithCallback}>
+      <ChildTextNarrationApiProvider
+        setNarrationTextState={(change) => texts.setWithCallback(change)}
+      >
         <Child text={late} />
         <Child text="two" />
         <Child text={false} />
