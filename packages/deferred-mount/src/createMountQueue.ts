@@ -1,0 +1,76 @@
+import type { PushDeferUpdate, QueueEntry } from './contexts'
+
+export interface MountQueue {
+  push: PushDeferUpdate
+  /** Milliseconds that mounting may take in one frame. */
+  frameTimeBudget: number
+  stop: () => void
+}
+
+/** Runs its entries in animation frames, in order, and in each frame as many as fit. */
+export function createMountQueue(frameTimeBudget: number, onEmptied: () => void): MountQueue {
+  const entries: QueueEntry[] = []
+  // An entry with a callback is still mounting, and the others wait for it.
+  let isWaiting = false
+  let frame: number | undefined
+
+  const hasWork = () => entries.length > 0 || isWaiting
+
+  function requestFrame() {
+    frame ??= requestAnimationFrame(mountWhatFits)
+  }
+
+  function stop() {
+    if (frame !== undefined) cancelAnimationFrame(frame)
+    frame = undefined
+  }
+
+  function mountWhatFits(frameStart: number) {
+    frame = undefined
+    // Before any entry runs, since one that fails must not hold up the others.
+    if (hasWork()) requestFrame()
+
+    let lastCost = 0
+    let now = frameStart
+    // Assumes that the next entry costs as much as the last one.
+    while (
+      entries.length > 0 &&
+      !isWaiting &&
+      now - frameStart + lastCost < queue.frameTimeBudget
+    ) {
+      const start = now
+      mountNext()
+      now = performance.now()
+      lastCost = now - start
+    }
+
+    if (hasWork()) return
+    stop()
+    onEmptied()
+  }
+
+  /** The children are rendered and committed within this call, so its time is their cost. */
+  function mountNext() {
+    const waitForCompletion = entries.shift()!(false)
+    if (!waitForCompletion) return
+    isWaiting = true
+    waitForCompletion(() => {
+      isWaiting = false
+      requestFrame()
+    })
+  }
+
+  const queue: MountQueue = {
+    frameTimeBudget,
+    stop,
+    push: (entry) => {
+      entries.push(entry)
+      requestFrame()
+      return () => {
+        const index = entries.indexOf(entry)
+        if (index !== -1) entries.splice(index, 1)
+      }
+    },
+  }
+  return queue
+}
