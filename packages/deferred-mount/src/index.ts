@@ -1,4 +1,15 @@
 export { useIsDeferring, useIsPaused, useNotifyMountComplete } from './contexts'
-export * from './DeferredMount'
-export * from './DeferredMountProvider'
-export * from './PauseMountProvider'
+export {
+  DeferredMount,
+  DeferredMountWithCallback,
+  ImmediateMount,
+  type DeferredMountProps,
+} from './DeferredMount'
+export {
+  DEFAULT_FRAME_TIME_BUDGET,
+  DeferredMountConfigProvider,
+  DeferredMountProvider,
+  InnerDeferredMountProvider,
+  type DeferredMountProviderProps,
+} from './DeferredMountProvider'
+export { PauseMountProvider, type PauseMountProviderProps } from './PauseMountProvider'

@@ -1,42 +1,76 @@
 // What few callers need stands beside this file and is imported by its own name, such as
 // `@pallix/vessa/useFacetCoroutine`.
-export { batch } from './core/scheduler'
-export * from './core/facet'
-export * from './core/createFacet'
+export {
+  FACET_FACTORY,
+  isFacet,
+  NO_VALUE,
+  type Cleanup,
+  type EqualityCheck,
+  type Facet,
+  type FacetFactory,
+  type FacetList,
+  type FacetProp,
+  type FacetValues,
+  type Listener,
+  type NoValue,
+  type WritableFacet,
+} from './core/facet'
+export { createFacet, createStaticFacet, type FacetOptions } from './core/createFacet'
 export { defaultEqualityCheck } from './core/defaultEqualityCheck'
-export * from './core/equalityChecks'
+export {
+  createNullableEqualityCheck,
+  createObjectWithKeySpecificEqualityCheck,
+  createOptionalValueEqualityCheck,
+  createUniformArrayEqualityCheck,
+  createUniformObjectEqualityCheck,
+  nullableShallowArrayEqualityCheck,
+  nullableShallowObjectArrayEqualityCheck,
+  nullableShallowObjectEqualityCheck,
+  shallowArrayEqualityCheck,
+  shallowObjectArrayEqualityCheck,
+  shallowObjectEqualityCheck,
+  strictEqualityCheck,
+  strictShallowObjectEqualityCheck,
+} from './core/equalityChecks'
 export {
   areAllDefinedValues,
   hasDefinedValue,
   mapFacetsCached,
   mapFacetsLightweight,
 } from './core/derivedFacets'
-export * from './core/multiObserve'
+export { multiObserve } from './core/multiObserve'
 export { keepObserved } from './core/observeAll'
+export { batch } from './core/scheduler'
 
-export * from './hooks/createFacetContext'
-export * from './hooks/useFacetCallback'
-export * from './hooks/useFacetEffect'
-export * from './hooks/useFacetMap'
-export * from './hooks/useFacetPropSetter'
-export * from './hooks/useFacetReducer'
-export * from './hooks/useFacetRef'
+export { createFacetContext } from './hooks/createFacetContext'
+export { useFacetCallback } from './hooks/useFacetCallback'
+export { useFacetEffect, useFacetLayoutEffect } from './hooks/useFacetEffect'
+export { useFacetMap, useFacetMemo } from './hooks/useFacetMap'
+export { useFacetPropSetter } from './hooks/useFacetPropSetter'
+export { useFacetReducer } from './hooks/useFacetReducer'
+export { useFacetRef } from './hooks/useFacetRef'
 export { useFacetState, type FacetSetter } from './hooks/useFacetState'
-export * from './hooks/useFacetUnwrap'
-export * from './hooks/useFacetWrap'
-export * from './hooks/usePropMap'
+export { useFacetUnwrap } from './hooks/useFacetUnwrap'
+export { useFacetWrap } from './hooks/useFacetWrap'
+export { usePropMap } from './hooks/usePropMap'
 
-export * from './components/Map'
-export * from './components/Mount'
-export * from './components/With'
+export { Map, type MapProps } from './components/Map'
+export { Mount, type MountProps } from './components/Mount'
+export { With, type WithProps } from './components/With'
 
-export * from './shared/driver'
-export * from './shared/sharedFacet'
-export * from './shared/useSharedFacetPropSetter'
+export {
+  SharedFacetDriverProvider,
+  sharedFacetDriverContext,
+  useSharedFacet,
+  type SharedFacet,
+  type SharedFacetDriver,
+} from './shared/driver'
+export { sharedDynamicSelector, sharedFacet, sharedSelector } from './shared/sharedFacet'
+export { useSharedFacetPropSetter } from './shared/useSharedFacetPropSetter'
 
 export * from './renderer'
 
-export * from './deprecated'
+export { facet, localFacet, useFacet, useFacetSetter, type LocalFacet } from './deprecated'
 
 // The compiler takes this for an element whose key stands behind spread props.
 export { createElement } from 'react'

@@ -1,7 +1,8 @@
+import { noop } from 'es-toolkit'
 import { defaultEqualityCheck, isSameImmutable } from './defaultEqualityCheck'
 import type { Cleanup, EqualityCheck, Facet, Listener, NoValue, WritableFacet } from './facet'
 import { NO_VALUE } from './facet'
-import { batch } from './scheduler'
+import { batchWith } from './scheduler'
 
 export interface FacetOptions<T> {
   initialValue: T | NoValue
@@ -24,7 +25,7 @@ export function createFacet<T>({
 
 /**
  * A cell: one held value and its listeners. A page has tens of thousands, mostly with one listener,
- * so a cell is one small object, and only a second listener brings a set for itself and the others.
+ * so a cell is one small object, and only a second listener brings a set for all but the first.
  *
  * Listeners are called straight from where they are held, in the order they came, so one that is
  * removed while a change is being told is not called any more, and one that is added hears of it too.
@@ -88,11 +89,13 @@ class Cell<T> implements WritableFacet<T> {
 
   private change(value: T) {
     this.held = value
-    batch(() => {
-      // Read again for each listener: one of them may have set the cell anew.
-      this.first?.(this.held as T)
-      if (this.others) for (const listener of this.others) listener(this.held as T)
-    })
+    batchWith(Cell.notify, this)
+  }
+
+  private static notify<T>(cell: Cell<T>) {
+    // Read again for each listener: one of them may have set the cell anew.
+    cell.first?.(cell.held as T)
+    if (cell.others) for (const listener of cell.others) listener(cell.held as T)
   }
 }
 
@@ -149,15 +152,13 @@ class CheckedCell<T> extends Cell<T> {
   }
 }
 
-const nothing = () => {}
-
 /** A facet that always holds the same value: for defaults and constants. */
 export function createStaticFacet<T>(value: T): Facet<T> {
   return {
     get: () => value,
     observe: (listener) => {
       listener(value)
-      return nothing
+      return noop
     },
   }
 }

@@ -16,9 +16,14 @@ let queue: Task[] = []
 
 /** Runs the body; when it was the outermost batch, runs all tasks scheduled meanwhile. */
 export function batch(body: () => void): void {
+  batchWith(body, undefined)
+}
+
+/** A batch that hands its body what it works on, so that no change needs a function of its own. */
+export function batchWith<T>(body: (subject: T) => void, subject: T): void {
   batchId += 1
   try {
-    body()
+    body(subject)
     if (batchId === 1 && queue.length > 0) drain()
   } finally {
     batchId -= 1

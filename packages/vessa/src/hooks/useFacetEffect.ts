@@ -1,5 +1,6 @@
 import type { DependencyList } from 'react'
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
+import { noop } from 'es-toolkit'
 import { mapIntoObserve } from '../core/derivedFacets'
 import type { FacetEffect } from '../core/effectRuns'
 import { createEffectRuns } from '../core/effectRuns'
@@ -28,7 +29,7 @@ export function createUseFacetEffect(usePhase: typeof useEffect) {
       const stop = mapIntoObserve(facets, (...values) => {
         run(...values)
         return NO_VALUE
-      })(() => {})
+      })(noop)
       return () => {
         stop()
         end()

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit'
 import type { HostConfig } from 'react-reconciler'
 import { DefaultEventPriority } from 'react-reconciler/constants'
 import {
@@ -13,8 +14,6 @@ type Child = ElementContainer | TextInstance
 type Timer = ReturnType<typeof setTimeout>
 
 const HOST_CONTEXT = {}
-
-function nothing() {}
 
 function append(parent: ElementContainer, child: Child) {
   if (isElementContainer(child)) attach(parent, child)
@@ -81,21 +80,21 @@ export function setupHostConfig(): Host {
     removeChild: remove,
     removeChildFromContainer: remove,
     // Called before the first render: what a root's element already holds stays.
-    clearContainer: nothing,
+    clearContainer: noop,
 
     scheduleTimeout: (run, delay) => setTimeout(run, delay),
     cancelTimeout: (timer) => clearTimeout(timer),
-    noTimeout: nothing,
+    noTimeout: noop,
     getCurrentEventPriority: () => DefaultEventPriority,
 
     prepareForCommit: () => null,
     resetAfterCommit: releaseUnplaced,
-    preparePortalMount: nothing,
+    preparePortalMount: noop,
     getInstanceFromNode: () => null,
-    beforeActiveInstanceBlur: nothing,
-    afterActiveInstanceBlur: nothing,
-    prepareScopeUpdate: nothing,
+    beforeActiveInstanceBlur: noop,
+    afterActiveInstanceBlur: noop,
+    prepareScopeUpdate: noop,
     getInstanceFromScope: () => null,
-    detachDeletedInstance: nothing,
+    detachDeletedInstance: noop,
   }
 }
