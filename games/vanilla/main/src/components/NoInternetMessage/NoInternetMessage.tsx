@@ -1,8 +1,9 @@
 import { useLocalization } from '@pallix/localization'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
 import { EmptyStateMessage, type EmptyStateMessageProps } from '@pallix/ui'
-import art from '../../images/messages/no-internet.png'
-import { useMessageArtClass } from '../messageArt'
+import small from '../../images/messages/no-internet-small.png'
+import large from '../../images/messages/no-internet.png'
+import { useMessageArt } from '../messageArt'
 
 export interface NoInternetMessageProps extends Pick<
   EmptyStateMessageProps,
@@ -22,6 +23,7 @@ export function NoInternetMessage({
   disableResize = false,
 }: NoInternetMessageProps) {
   const { t } = useLocalization('PlayScreen.noInternetMessage')
+  const art = useMessageArt({ large, small }, disableResize)
   return (
     <>
       <EmptyStateMessage
@@ -29,8 +31,7 @@ export function NoInternetMessage({
         text={text}
         buttons={buttons}
         borderless={borderless}
-        imgSrc={art}
-        imgClass={useMessageArtClass(disableResize)}
+        {...art}
       />
       <RenderTrackingEvent type="contentful" renderingCompleted />
       <RenderTrackingEvent type="meaningful" renderingCompleted />

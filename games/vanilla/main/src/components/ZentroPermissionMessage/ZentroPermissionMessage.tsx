@@ -6,9 +6,16 @@ import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
-import adultArt from '../../images/messages/online-safety-adult.png'
-import childArt from '../../images/messages/online-safety-child.png'
-import { useMessageArtClass } from '../messageArt'
+import adultSmall from '../../images/messages/online-safety-adult-small.png'
+import adult from '../../images/messages/online-safety-adult.png'
+import childSmall from '../../images/messages/online-safety-child-small.png'
+import child from '../../images/messages/online-safety-child.png'
+import { useMessageArt } from '../messageArt'
+
+const arts = {
+  parental: { large: child, small: childSmall },
+  online: { large: adult, small: adultSmall },
+}
 
 export interface ZentroPermissionMessageProps {
   /** "parental" is for children, whose parents must change the settings. */
@@ -19,6 +26,7 @@ export interface ZentroPermissionMessageProps {
 export function ZentroPermissionMessage({ variant }: ZentroPermissionMessageProps) {
   const { t } = useLocalization('PlayScreen.zentroPermissionMessage')
   const isParental = variant === 'parental'
+  const art = useMessageArt(isParental ? arts.parental : arts.online)
   const openHelp = useFacetCallback(
     (webBrowser) => () => webBrowser.openLink(WebBrowserLink.ParentPermissionHelpPage),
     [],
@@ -35,8 +43,7 @@ export function ZentroPermissionMessage({ variant }: ZentroPermissionMessageProp
         title={t('.title')}
         text={t(isParental ? '.parentalText' : '.text')}
         buttons={buttons}
-        imgSrc={isParental ? childArt : adultArt}
-        imgClass={useMessageArtClass()}
+        {...art}
       />
     </ScrollView>
   )

@@ -1,1 +1,1 @@
-export * from './useMessageArtClass'
+export * from './useMessageArt'
