@@ -56,20 +56,22 @@ export function WorldCard(props: WorldItemProps) {
               )
             }
           >
-            <div>
-              <WorldPicture {...props} />
-              <WorldMarks
-                {...props}
-                hasMore={usePropMap((total) => total > 0, [], [totalAmountOfPlayers])}
-              >
-                <Players {...props} />
-              </WorldMarks>
+            <div className={clsx(styles.content, styles.cardContent)}>
+              <div>
+                <WorldPicture {...props} />
+                <WorldMarks
+                  {...props}
+                  hasMore={usePropMap((total) => total > 0, [], [totalAmountOfPlayers])}
+                >
+                  <Players {...props} />
+                </WorldMarks>
+              </div>
+              <DetailedCard.Information>
+                <WorldTexts {...props} />
+                <Spacing size={1} />
+                <TagWrapper tags={props.tags} />
+              </DetailedCard.Information>
             </div>
-            <DetailedCard.Information>
-              <WorldTexts {...props} />
-              <Spacing size={1} />
-              <TagWrapper tags={props.tags} />
-            </DetailedCard.Information>
             {!onEdit && (
               <Mount when={isGamepad} condition={false}>
                 <div className={styles.filler} />
@@ -89,7 +91,7 @@ export function WorldCard(props: WorldItemProps) {
  */
 function Place({ children }: { children: ReactNode }) {
   return (
-    <div className={clsx(styles.item, styles.cardPlace)}>
+    <div className={styles.cardPlace}>
       <DeferredMount>{children}</DeferredMount>
     </div>
   )
@@ -142,7 +144,7 @@ function EditAction({ id, onEdit, mainNodeId }: EditActionProps) {
           joinNarration(narrate('.edit'), narrate('.buttonSiblings', ['2', '2']))
         }
       >
-        <div className={styles.cardEdit}>
+        <div className={clsx(styles.content, styles.cardEdit)}>
           <IconEdit />
           <Spacing size={2} />
           <Typography type="body">{t('.edit')}</Typography>

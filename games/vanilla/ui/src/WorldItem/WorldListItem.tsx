@@ -59,15 +59,15 @@ function Row(props: WorldListItemProps) {
         (parameters) => narrate('.listLengthContext', parameters),
       )}
     >
-      <div className={clsx(styles.item, styles.row)}>
-        <ListItem tall>
-          <ListItem.Action
-            onClick={onWorldClick}
-            inputLegend={t('.play')}
-            getNarrationText={narrateAction}
-            autofocus={autofocus}
-            disabled={useIsPlayForbidden(props.isMultiplayerWorld)}
-          >
+      <ListItem tall>
+        <ListItem.Action
+          onClick={onWorldClick}
+          inputLegend={t('.play')}
+          getNarrationText={narrateAction}
+          autofocus={autofocus}
+          disabled={useIsPlayForbidden(props.isMultiplayerWorld)}
+        >
+          <div className={clsx(styles.content, styles.rowContent)}>
             <div className={styles.rowPicture}>
               <WorldPicture {...props} />
               <WorldMarks {...props} />
@@ -82,23 +82,23 @@ function Row(props: WorldListItemProps) {
             <SizeAndDate fileSize={fileSize} lastSaved={lastSaved} />
             <Players {...props} />
             <Spacing size={1} />
-          </ListItem.Action>
-          {onEdit && (
-            <ListItem.AdditionalAction
-              onClick={() => onEdit(read(props.id)!)}
-              getNarrationText={() =>
-                joinNarration(narrate('.edit'), narrate('.buttonSiblings', ['2', '2']))
-              }
-            >
-              <IconEdit />
-              <Spacing size={2} />
-              <Typography type="captionShort">
-                <EllipsisPrimitive>{t('.edit')}</EllipsisPrimitive>
-              </Typography>
-            </ListItem.AdditionalAction>
-          )}
-        </ListItem>
-      </div>
+          </div>
+        </ListItem.Action>
+        {onEdit && (
+          <ListItem.AdditionalAction
+            onClick={() => onEdit(read(props.id)!)}
+            getNarrationText={() =>
+              joinNarration(narrate('.edit'), narrate('.buttonSiblings', ['2', '2']))
+            }
+          >
+            <IconEdit />
+            <Spacing size={2} />
+            <Typography type="captionShort">
+              <EllipsisPrimitive>{t('.edit')}</EllipsisPrimitive>
+            </Typography>
+          </ListItem.AdditionalAction>
+        )}
+      </ListItem>
     </NarrationContext>
   )
 }
