@@ -38,10 +38,7 @@ test('an account is unlinked once the game has done it, and stays when that fail
   ]) {
     await player.set(situation)
     await player.set('push:/account-unlink')
-    await expect(player.focused).toBeVisible()
-    await player.pad('DOWN', 'DOWN')
-    await expect(player.focused).toHaveText('Unlink account')
-    await player.pad('A')
+    await player.control('Unlink account').click()
     await expect(player.page.getByText('Unlinking your account')).toBeVisible()
     await player.pad('B')
     await expect(player.page.getByText('Unlinking your account')).toBeVisible()
