@@ -4,7 +4,7 @@ import {
   isInteractiveCollection,
   isLightingEffectElement,
 } from './predicates'
-import { recordOf } from './recordOf'
+import { lazyRecordOf, recordOf } from './recordOf'
 import type {
   ClassNameTokens,
   ColorTokens,
@@ -49,6 +49,7 @@ export const MODIFIER_CLASS_NAMES: ModifierTokens = /* @__PURE__ */ recordOf(
 /**
  * What components get to ask: the class names that match a collection's rules, its raw colours and
  * its sounds. Colours and sounds that it leaves out are those of `parent`; styles are its own alone.
+ * A page uses a few roles of many, so classes and colours are made when somebody asks for a role's.
  */
 export const generateTokens = (
   collection?: FilledCollection,
@@ -67,7 +68,7 @@ export function generateColorTokens(
 ): Pick<SemanticTokens, 'color' | 'rawColor'> {
   const isOwn = (role: Role, element: ColorElement) => Boolean(collection?.color[role]?.[element])
   return {
-    color: recordOf(ROLES, (role): ColorTokens =>
+    color: lazyRecordOf(ROLES, (role): ColorTokens =>
       recordOf(ELEMENTS, (element) => {
         if (parent && !isOwn(role, element)) return parent.color[role][element]
         const elementClass = isOwn(role, element) && `${collection?.id}-${role}-${element}`
@@ -77,7 +78,7 @@ export function generateColorTokens(
         })
       }),
     ),
-    rawColor: recordOf(
+    rawColor: lazyRecordOf(
       ROLES,
       (role) =>
         recordOf(ELEMENTS, (element) =>
@@ -111,7 +112,7 @@ export const generateComponentTokens = (
   collection?: FilledCollection,
 ): SemanticTokens['component'] =>
   recordOf(COMPONENT_NAMES, (name) =>
-    recordOf(ROLES, (role) => componentTokens(name, role, collection)),
+    lazyRecordOf(ROLES, (role) => componentTokens(name, role, collection)),
   ) as SemanticTokens['component'] // each name has the parts of its own component
 
 function componentTokens(name: ComponentName, role: Role, collection?: FilledCollection) {
