@@ -5,7 +5,13 @@ import { createFacet, NO_VALUE, type Facet } from '@pallix/vessa'
 import { SCREEN_TECH_STACK_FACET, UITechStack } from '@vanilla/engine'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { gameFacets } from '../../../engine/src/testing/GameFacets'
-import { useImagePreloading, usePlayScreenTab, useResetScrollOnTabChange, useTimeout } from '.'
+import {
+  useImageBreakpointFacet,
+  useImagePreloading,
+  usePlayScreenTab,
+  useResetScrollOnTabChange,
+  useTimeout,
+} from '.'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => {
@@ -103,4 +109,18 @@ it.each([
     </Game>,
   )
   expect(page.textContent).toBe(path)
+})
+
+it.each([
+  [102, { wide: 8, narrow: 6, width: 256 }, true, false],
+  [103, { wide: 8, narrow: 5, width: 220 }, false, false],
+  [102, { wide: 8, narrow: 6, width: 300 }, false, true],
+  [70, { wide: 12, narrow: 6, width: 256 }, true, true],
+])('in a window %i rem wide, a picture in place %o is small: %s', (rem, place, isSmall, warns) => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {})
+  vi.stubGlobal('innerWidth', rem * 10)
+  expect(follow(() => useImageBreakpointFacet(place))()).toBe(isSmall)
+  expect(warn.mock.calls.length > 0).toBe(warns)
+  vi.unstubAllGlobals()
+  warn.mockRestore()
 })

@@ -73,7 +73,7 @@ it('a section opens to its own height, and a change of mind cancels what was to 
   const Section = () => {
     const [style, content] = useExpandable(isExpanded)
     return (
-      <fast-div style={{ ...style }} className="wrapper">
+      <fast-div style={style} className="wrapper">
         <div ref={content} />
       </fast-div>
     )
