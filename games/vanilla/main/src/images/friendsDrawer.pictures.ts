@@ -4,6 +4,7 @@ import {
   grid,
   isAmong,
   land,
+  meadow,
   paint,
   placeAll,
   player,
@@ -82,39 +83,12 @@ const heart = grid`
   ..r..
 `
 
-const stars = [
-  [9, 7],
-  [30, 15],
-  [47, 5],
-  [71, 11],
-  [88, 4],
-  [122, 19],
-] as const
-
-const moon = finish(
-  paint(15, 15, (x, y) =>
-    Math.hypot(x - 7, y - 7) < 6.5 && Math.hypot(x - 10, y - 5) > 5.5 ? 'y' : '.',
-  ),
-)
-
-const night = placeAll(
-  land(land(sky(130, 64, 'night'), { colour: 'night', top: 40, rise: 8, seed: 1 }), {
-    colour: 'green',
-    top: 50,
-    rise: 1,
-    seed: 4,
-  }),
-  [
-    [moon, 104, 5],
-    [tent, 2, 30],
-  ],
-)
+const night = placeAll(meadow(130, 64, 'night'), [[tent, 2, 30]])
 
 const draw = (frame: number): Picture => {
   const isWaving = isAmong((frame + 12) % LENGTH, 0, 18)
   const arm = isWaving ? (frame % 6 < 3 ? 'up' : 'half up') : 'down'
   return placeAll(night, [
-    ...stars.map(([x, y], i) => [[(frame + i * 7) % 40 < 4 ? 'I' : 'W'], x, y] as const),
     [
       player({ clothes: 'red', hair: 'yellow', eyes: isAmong(frame, 30, 2) ? 'closed' : 'open' }),
       36,

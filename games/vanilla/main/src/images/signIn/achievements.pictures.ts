@@ -2,11 +2,10 @@ import {
   finish,
   grid,
   isAmong,
-  land,
+  meadow,
   paint,
   placeAll,
   player,
-  sky,
   stillAndAnimated,
   tones,
   type Colour,
@@ -92,29 +91,11 @@ function rocket(frame: number, start: number, colour: Colour): Picture {
   })
 }
 
-const stars = [
-  [8, 6],
-  [27, 17],
-  [45, 5],
-  [60, 12],
-  [84, 4],
-  [97, 21],
-  [121, 9],
-] as const
-
-const background = placeAll(
-  land(land(sky(130, 64, 'night'), { colour: 'night', top: 40, rise: 8, seed: 2 }), {
-    colour: 'green',
-    top: 52,
-    rise: 2,
-    seed: 3,
-  }),
-  stars.map(([x, y]) => [['W'], x, y] as const),
-)
+const night = meadow(130, 64, 'night')
 
 const draw = (frame: number): Picture => {
   const beat = Math.floor(frame / 4) % 2
-  return placeAll(background, [
+  return placeAll(night, [
     [rocket(frame, 33, 'red'), 18, 2],
     [rocket(frame, 4, 'cyan'), 94, 0],
     [rocket(frame, 16, 'green'), 30, 8],

@@ -1,59 +1,17 @@
 import {
-  cloud,
+  cottage,
   finish,
   grid,
-  house,
   isAmong,
-  land,
-  paint,
+  meadow,
   placeAll,
   player,
-  sky,
+  stand,
   stillAndAnimated,
-  tree,
   type Picture,
 } from '@build/pictures'
 
-const sun = paint(25, 25, (x, y) => (Math.hypot(x - 12, y - 12) < 12.3 ? 'Y' : '.'))
-
-const tower = finish(grid`
-  ................
-  .aaa..aaaa..aaa.
-  .aaa..aaaa..aaa.
-  .aaaaaaaaaaaaaa.
-  ..aaaaaaaaaaaa..
-  ..aaaaa##aaaaa..
-  ..aaaaa##aaaaa..
-  ..aaaaa##aaaaa..
-  ..aaaaaaaaaaaa..
-  ..aaaaaaaaaaaa..
-  ..aaaaaaaaaaaa..
-  ..aaaaaaaaaaaa..
-  ..aaaaaaaaaaaa..
-  ..aaaaaaaaaaaa..
-  ..aaaaaaaaaaaa..
-  ..aaaaaaaaaaaa..
-  ................
-`)
-
-const flags = [
-  grid`
-    #rrrr....
-    #rrrrrrr.
-    #rrrrrrr.
-    #...rrrr.
-    #........
-    #........
-  `,
-  grid`
-    #....rrr.
-    #rrrrrrr.
-    #rrrrrrr.
-    #rrrr....
-    #........
-    #........
-  `,
-]
+const LENGTH = 40
 
 const dogs = ['n.......', '.n......'].map((tail) =>
   finish([
@@ -70,18 +28,15 @@ const dogs = ['n.......', '.n......'].map((tail) =>
   ]),
 )
 
-const hills = placeAll(sky(130, 64, 'day'), [
-  [sun, 53, 18],
-  [cloud, 12, 9],
-  [cloud, 98, 6],
-])
-const village = placeAll(land(hills, { colour: 'cyan', top: 38, rise: 6, seed: 5 }), [
-  [tower, 100, 30],
-  [tree, 0, 33],
-  [house, 11, 32],
-  [tree, 117, 35],
-])
-const meadow = land(village, { colour: 'green', top: 45, rise: 3, seed: 1 })
+/** Smoke gets thinner on its way up. */
+const puffs = [
+  grid`.WW. WWWW WWWW .ww.`,
+  grid`.WWW. WWWWW WWWWW .www.`,
+  grid`.W.WW WWWW. .WWWW ..ww.`,
+  grid`.W..W ..W.. W...W ..W..`,
+]
+
+const home = stand(meadow(130, 64, 'day'), [[cottage, -38]])
 
 const friends = [
   { clothes: 'orange', hair: 'coal', skin: 'brown' },
@@ -89,17 +44,19 @@ const friends = [
   { clothes: 'purple', hair: 'orange' },
 ] as const
 
-const draw = (frame: number): Picture =>
-  placeAll(meadow, [
-    [flags[Math.floor(frame / 4) % 2], 107, 24],
-    [dogs[isAmong(frame, 12, 20) ? Math.floor(frame / 2) % 2 : 0], 100, 52],
-    ...friends.map((looks, i) => {
-      const isWaving = isAmong(frame, i * 8, 12)
-      const arm = isWaving && frame % 6 < 3 ? 'up' : isWaving ? 'half up' : 'down'
-      const eyes = isAmong(frame, (i * 13 + 20) % 40, 2) ? 'closed' : 'open'
-      const picture = player({ ...looks, eyes, [i < 2 ? 'left' : 'right']: arm })
-      return [picture, 34 + i * 22, 41 - (i % 2)] as const
-    }),
-  ])
+const draw = (frame: number): Picture => {
+  const smoke = [0, 1].map((i): [Picture, number, number] => {
+    const age = (frame + i * 20) % LENGTH
+    return [puffs[Math.floor(age / 10)], 37 + Math.floor(age / 6), 8 - Math.floor(age / 3)]
+  })
+  const people = friends.map((looks, i) => {
+    const isWaving = isAmong(frame, i * 8, 12)
+    const arm = isWaving ? (frame % 6 < 3 ? 'up' : 'half up') : 'down'
+    const eyes = isAmong(frame, (i * 13 + 20) % LENGTH, 2) ? 'closed' : 'open'
+    return [player({ ...looks, eyes, [i < 2 ? 'left' : 'right']: arm }), -6 + i * 22, -3] as const
+  })
+  const wags = isAmong(frame, 12, 20) && frame % 4 < 2
+  return stand(placeAll(home, smoke), [...people, [dogs[Number(wags)], 57, -4]])
+}
 
-export default stillAndAnimated('Sign-in_Prompts_Launch', 40, draw)
+export default stillAndAnimated('Sign-in_Prompts_Launch', LENGTH, draw)

@@ -4,11 +4,10 @@ import {
   finish,
   grid,
   isAmong,
-  land,
+  meadow,
   paint,
   placeAll,
   player,
-  sky,
   stillAndAnimated,
   type Picture,
 } from '@build/pictures'
@@ -35,10 +34,10 @@ const goods = [
     ....www....
     ....www....
     ...wwwww...
-    ..ppppppp..
-    ..ppppppp..
-    ..ppppppp..
-    ...ppppp...
+    ..ggggggg..
+    ..ggggggg..
+    ..ggggggg..
+    ...ggggg...
     ...........
   `),
   finish(grid`
@@ -109,12 +108,7 @@ const coin = finish(grid`
 
 const counter = placeAll(stall.slice(26), [[coin, 21, 4]])
 
-const desert = land(land(sky(130, 64, 'day'), { colour: 'orange', top: 40, rise: 7, seed: 2 }), {
-  colour: 'sand',
-  top: 50,
-  rise: 1,
-  seed: 3,
-})
+const evening = meadow(130, 64, 'evening')
 
 const draw = (frame: number): Picture => {
   // The still picture, which is the first, shows a purchase on its way.
@@ -133,7 +127,7 @@ const draw = (frame: number): Picture => {
       35 + (wasLast ? Math.max(10 - age * 2, 0) : 0),
     ]
   })
-  return placeAll(desert, [
+  return placeAll(evening, [
     [stall, 5, 17],
     ...supplies,
     [counter, 5, 43],

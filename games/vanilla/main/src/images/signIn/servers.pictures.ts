@@ -1,14 +1,12 @@
 import {
-  cloud,
   finish,
   grid,
   house,
   isAmong,
-  land,
+  meadow,
   paint,
   placeAll,
   player,
-  sky,
   stillAndAnimated,
   tree,
   type Picture,
@@ -58,16 +56,7 @@ const beam = paint(42, 12, (x, y) => {
   return x >= margin && x < 42 - margin && (x + y) % 2 === 0 ? 'W' : '.'
 })
 
-const meadow = land(
-  land(
-    placeAll(sky(130, 64, 'day'), [
-      [cloud, 8, 8],
-      [cloud, 108, 14],
-    ]),
-    { colour: 'cyan', top: 38, rise: 7 },
-  ),
-  { colour: 'green', top: 49, rise: 1, seed: 1 },
-)
+const day = meadow(130, 64, 'day')
 
 /** A cable with a signal that runs along it, out or back. */
 const cable = (length: number, signal: number): Picture =>
@@ -79,7 +68,7 @@ const draw = (frame: number): Picture => {
   // The signal passes the near players, then reaches the far ones.
   const near = isAmong(step, 4, 5) ? 'half up' : 'down'
   const far = step > 9 ? 'up' : 'down'
-  return placeAll(meadow, [
+  return placeAll(day, [
     [beam, 44, 25],
     [island, 42, 1 + Number(isAmong(frame, 8, 16))],
     [cable(42, 42 - signal), 11, 57],
