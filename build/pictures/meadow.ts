@@ -59,6 +59,17 @@ export const stand = (scene: Picture, things: readonly Standing[]): Picture =>
     ]),
   )
 
+/**
+ * One scene for wide windows, and one of half its width and height for narrow ones: what stands in
+ * the middle stays as large as it is, with less land around it.
+ */
+export const inTwoSizes = (
+  name: string,
+  width: number,
+  height: number,
+  draw: (width: number, height: number) => Picture,
+) => ({ [name]: draw(width, height), [`${name}-small`]: draw(width / 2, height / 2) })
+
 const groundOf = (scene: Picture) => Math.round(scene.length * 0.82 - 1)
 
 const TIMES = {

@@ -3,6 +3,7 @@ import {
   finish,
   fir,
   grid,
+  inTwoSizes,
   meadow,
   oak,
   outline,
@@ -132,6 +133,5 @@ export default {
     .nnnnnnnnnn.
     ............
   `),
-  'play/no-worlds-yet-art': noWorlds(224, 96),
-  'play/no-worlds-yet-art-small': noWorlds(112, 48),
+  ...inTwoSizes('play/no-worlds-yet-art', 224, 96, noWorlds),
 }
