@@ -13,6 +13,17 @@ const files = import.meta.glob<{ default: Record<string, string> }>(
  */
 const texts = new Map(Object.values(files).flatMap((file) => Object.entries(file.default)))
 
+/** By language, since lists of worlds show hundreds of dates. */
+const formatters = new Map<string, Intl.DateTimeFormat>()
+
+function formatterOf(language: string) {
+  const known = formatters.get(language)
+  if (known) return known
+  const made = new Intl.DateTimeFormat(language.replace('_', '-'), { dateStyle: 'medium' })
+  formatters.set(language, made)
+  return made
+}
+
 export function locale(game: Game, language: string) {
   const translate = (key: string) => {
     const text = texts.get(key)
@@ -26,9 +37,7 @@ export function locale(game: Game, language: string) {
     translateWithParameters: (key, parameters) =>
       translate(key).replace(/%(\d)/g, (_, position) => parameters[Number(position) - 1] ?? ''),
     formatDate(seconds) {
-      return new Date(seconds * 1000).toLocaleDateString(this.locale.replace('_', '-'), {
-        dateStyle: 'medium',
-      })
+      return formatterOf(this.locale).format(seconds * 1000)
     },
   })
 }
