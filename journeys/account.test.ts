@@ -29,7 +29,7 @@ test('a prompt to sign in leads on to where the player wanted to go', async ({ p
 test('an account is unlinked once the game has done it, and stays when that fails', async ({
   player,
 }) => {
-  await player.open('/settings', { page: 'menu', situation: 'console' })
+  await player.open('/settings', { page: 'menu', situation: 'console,silent' })
   const state = () =>
     player.page.evaluate(() => window.host.account.user.accountUnlinkState as number)
   for (const [situation, result] of [
@@ -38,12 +38,16 @@ test('an account is unlinked once the game has done it, and stays when that fail
   ]) {
     await player.set(situation)
     await player.set('push:/account-unlink')
-    await player.control('Unlink account').click()
+    await expect(player.focused).toBeVisible()
+    await player.pad('DOWN')
+    await expect(player.focused).toHaveText('Unlink account')
+    await player.pad('A')
     await expect(player.page.getByText('Unlinking your account')).toBeVisible()
     await player.pad('B')
     await expect(player.page.getByText('Unlinking your account')).toBeVisible()
     await expect(player.page.getByText(result)).toBeVisible()
     await player.pad('B')
     expect([await player.path, await state()]).toEqual(['/settings', 0])
+    await expect(player.page.getByText('Unlink your Halvern account?')).toBeHidden()
   }
 })
