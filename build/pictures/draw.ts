@@ -121,7 +121,8 @@ const PATTERN = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5]
  * between two letters their pixels mix in a regular pattern, as for a sky or the slope of a hill.
  */
 export function blend(letters: string, amount: number, x: number, y: number): string {
-  const position = Math.min(Math.max(amount, 0), 1) * (letters.length - 1)
+  const position = (amount < 0 ? 0 : amount > 1 ? 1 : amount) * (letters.length - 1)
   const threshold = 0.25 + (PATTERN[(y % 4) * 4 + (x % 4)] + 0.5) / 32
-  return letters[Math.floor(position) + Number(position % 1 > threshold)]
+  const mixed = position % 1
+  return letters[position - mixed + (mixed > threshold ? 1 : 0)]
 }

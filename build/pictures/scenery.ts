@@ -59,8 +59,9 @@ export function land(picture: Picture, hills: Land): Picture {
       return [thing, Math.round(middle + distance - widthOf(thing) / 2), edge + 3 - thing.length]
     }),
   )
+  const edges = Array.from(picture[0], (_, x) => edgeAt(hills, Math.floor(x / step)))
   return paint(widthOf(picture), picture.length, (x, y) => {
-    const depth = y - edgeAt(hills, Math.floor(x / step))
+    const depth = y - edges[x]
     if (depth < 0) return letterAt(behind, x, y)
     return depth < 1 ? highlight : blend(body + shade, depth / (picture.length - top), x, y)
   })
