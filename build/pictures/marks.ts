@@ -19,13 +19,13 @@ export const arrowForward = inLetter(turn(turn(arrow)))
 export const arrowDown = inLetter(turn(turn(turn(arrow))))
 
 export const cross = inLetter(grid`
-  #.....#
   ##...##
-  .##.##.
+  ###.###
+  .#####.
   ..###..
-  .##.##.
+  .#####.
+  ###.###
   ##...##
-  #.....#
 `)
 
 export const check = inLetter(grid`

@@ -120,30 +120,21 @@ const bumper = grid`
   ................
   ................
 `
-const touchpad = place(
-  grid`
-    ................
-    ..kkkkkkkkkkkk..
-    .kkkkkkkkkkkkkk.
-    .kkkkkkkkkkkkkk.
-    .kkkkkkkkkkkkkk.
-    .kkkkkkkkkkkkkk.
-    .kkkkkkkkkkkkkk.
-    .kkkkkkkkkkkkkk.
-    .kkkkkkkkkkkkkk.
-    .kkkkkkkkkkkkkk.
-    ..kkkkkkkkkkkk..
-    ................
-  `,
-  grid`
-    ..****..
-    .*....*.
-    *..**..*
-    *..**..*
-    .*....*.
-    ..****..
-  `,
-)
+/** The whole gamepad, seen from above. */
+const touchpad = grid`
+  ................
+  ..kkkkkkkkkkkk..
+  .kkk********kkk.
+  .kkk********kkk.
+  .kkk********kkk.
+  .kkk********kkk.
+  .kkkkkkkkkkkkkk.
+  .kkkk33kk33kkkk.
+  .kkkk33kk33kkkk.
+  .kkkk......kkkk.
+  ..kk........kk..
+  ................
+`
 
 const lines = grid`
   ****
