@@ -20,13 +20,14 @@
  * `npm run pictures` writes them all, and beside them `.cache/pictures.html`, a sheet that shows
  * each on dark, middling and light ground. Commit sources and pictures together.
  *
- * The style: one pixel is 0.2 rem on the page (a 2.4 rem icon has 12 of them). Where that is no whole
- * number of screen pixels, `Image` and the icons draw it as the next one. Draw the shape in flat colours and
- * leave a margin of one pixel: `finish` adds the light from above-left and the outline, so that all
- * pictures share both. Marks that stand in a line of text (arrows, crosses) stay flat. Compose what
- * recurs: draw it once, then `place`, `recolour`, `mirror` or `turn` it. `fromSet` takes a shape
- * from the free set pixelarticons, `scenery.ts` has the parts of landscapes, `meadow.ts` a whole one,
- * `people.ts` those who play, and `blocks.ts` looks into a world of blocks.
+ * The style: one pixel is 0.2 rem on the page (a 2.4 rem icon has 12 of them). Where that is no
+ * whole number of screen pixels, `Image` and the icons draw the picture a little larger. Draw the
+ * shape in flat colours and leave a margin of one pixel: `finish` adds the light from above-left
+ * and the outline, so that all pictures share both. Marks that stand in a line of text (arrows,
+ * crosses) stay flat. Compose what recurs: draw it once, then `place`, `recolour`, `mirror` or
+ * `turn` it. `fromSet` takes a shape from the free set pixelarticons, `scenery.ts` has the parts of
+ * landscapes, `meadow.ts` a whole one, `people.ts` those who play, and `blocks.ts` looks into a world
+ * of blocks.
  *
  * A list of pictures becomes one that moves, ten steps a second; `animation.ts` helps to draw them.
  * Where a page must stop the motion and wind it back, it takes a clip: a list in a file named

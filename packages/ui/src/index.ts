@@ -1,51 +1,112 @@
-export * from './Badge'
-export * from './Banner'
-export * from './Button'
-export * from './ButtonIcon'
-export * from './Card'
-export * from './Checkbox'
-export * from './DescriptionList'
-export * from './DetailedCard'
-export * from './Divider'
-export * from './Drawer'
-export * from './Dropdown'
-export * from './EmptyStateMessage'
-export * from './ErrorModal'
-export * from './FlatList'
-export * from './Form'
-export * from './GlassPane'
-export * from './Grid'
-export * from './GridList'
-export * from './GridListVirtualized'
-export * from './HeroMessage'
-export * from './InputLegend'
-export * from './Link'
-export * from './ListHeader'
-export * from './ListItem'
-export * from './Modal'
-export * from './ModalMenu'
-export * from './NavigationBarLayout'
-export * from './Pagination'
-export * from './PanelButton'
-export * from './PlayerAvatar'
-export * from './ProgressBar'
-export * from './RadioGroup'
-export * from './RouteInstantTransition'
-export * from './RouteSlideTransition'
-export * from './SectionHeader'
-export * from './SectionList'
-export * from './SectionListVirtualized'
-export * from './SideMenu'
-export * from './SlidingNavigationPane'
-export * from './Spritesheet'
-export * from './Summary'
-export * from './Switch'
-export * from './TabBar'
-export * from './Tag'
-export * from './TextField'
-export * from './Toggles'
-export * from './Tooltip'
-export * from './Typography'
-export * from './UIProvider'
-export * from './Window'
-export * from './themeVariables'
+/** What others may use. Parts of a control hang on it: `Modal.Header`, `Card.Information`. */
+export { Badge, type BadgeProps } from './Badge'
+export { Banner, type BannerProps } from './Banner'
+export {
+  Button,
+  ButtonContent,
+  type ButtonContentProps,
+  type ButtonProps,
+  type ButtonVariant,
+} from './Button'
+export { ButtonIcon, type ButtonIconTheme } from './ButtonIcon'
+export { Card, type CardProps } from './Card'
+export { Checkbox, type CheckboxProps } from './Checkbox'
+export { DescriptionList, type DescriptionListProps } from './DescriptionList'
+export { DetailedCard, type DetailedCardProps } from './DetailedCard'
+export { Divider } from './Divider'
+export { Anchor, Drawer, type DrawerProps } from './Drawer'
+export { Dropdown, type DropdownProps } from './Dropdown'
+export {
+  EmptyStateMessage,
+  type EmptyStateMessageButton,
+  type EmptyStateMessageProps,
+} from './EmptyStateMessage'
+export { ErrorModal, type ErrorModalProps } from './ErrorModal'
+export { FlatList, type FlatListItem, type FlatListProps } from './FlatList'
+export { Form, type FormProps } from './Form'
+export { GlassPane, type GlassPaneProps } from './GlassPane'
+export {
+  Column,
+  Grid,
+  Row,
+  type ColumnProps,
+  type GridProps,
+  type NarrowSize,
+  type RowProps,
+  type WideSize,
+} from './Grid'
+export { GridList, type GridListCell, type GridListProps } from './GridList'
+export {
+  GridListVirtualized,
+  type GridListVirtualizedCell,
+  type GridListVirtualizedProps,
+} from './GridListVirtualized'
+export { HeroMessage, type HeroMessageButton, type HeroMessageProps } from './HeroMessage'
+export { INPUT_LEGEND_BASE_HEIGHT, InputLegend, type InputLegendProps } from './InputLegend'
+export { Link, type LinkProps } from './Link'
+export { ListHeader, type ListHeaderProps } from './ListHeader'
+export { ListItem, type ListItemActionProps, type ListItemProps } from './ListItem'
+export { Modal, ModalListType, useIsAnyModalVisible, type ModalProps } from './Modal'
+export { ModalMenu, type ModalMenuProps } from './ModalMenu'
+export {
+  NavigationBarLayout,
+  type FriendsButtonProps,
+  type NavigationBarLayoutProps,
+} from './NavigationBarLayout'
+export { Pagination, type PaginationCounterStyle, type PaginationProps } from './Pagination'
+export { PanelButton, type PanelButtonProps } from './PanelButton'
+export { PlayerAvatar, type PlayerAvatarProps } from './PlayerAvatar'
+export { ProgressBar, type ProgressBarProps } from './ProgressBar'
+export { RadioGroup, type RadioGroupOption, type RadioGroupProps } from './RadioGroup'
+export { RouteInstantTransition } from './RouteInstantTransition'
+export { RouteSlideTransition } from './RouteSlideTransition'
+export { SectionHeader, type SectionHeaderProps } from './SectionHeader'
+export {
+  SectionList,
+  type SectionListItem,
+  type SectionListProps,
+  type SectionListSection,
+} from './SectionList'
+export {
+  SectionListVirtualized,
+  type SectionListEntry,
+  type SectionListVirtualizedProps,
+} from './SectionListVirtualized'
+export {
+  SideMenu,
+  SideMenuItem,
+  type SideMenuItemProps,
+  type SideMenuListItemProps,
+  type SideMenuProps,
+} from './SideMenu'
+export {
+  SlidingNavigationPane,
+  useMultiStepItem,
+  type SlidingNavigationPaneProps,
+} from './SlidingNavigationPane'
+export { Spritesheet, type SpritesheetProps } from './Spritesheet'
+export { Summary, SummarySpinner, type SummaryProps } from './Summary'
+export { Switch, type SwitchProps } from './Switch'
+export { TabBar, type TabBarItem, type TabBarProps } from './TabBar'
+export { Tag, type TagProps } from './Tag'
+export {
+  TextField,
+  TextFieldValidationResult,
+  type TextFieldProps,
+  type TextFieldValidator,
+} from './TextField'
+export { Toggles, type ToggleIcons, type ToggleOption, type TogglesProps } from './Toggles'
+export { Tooltip } from './Tooltip'
+export {
+  FontWeight,
+  FormattingCodes,
+  Typography,
+  useFormattingCodes,
+  type FormattingCodesProps,
+  type TypographyAlign,
+  type TypographyProps,
+  type TypographyType,
+} from './Typography'
+export { UIProvider, type UIProviderProps } from './UIProvider'
+export { Window, type WindowProps } from './Window'
+export { themeVariables } from './themeVariables'

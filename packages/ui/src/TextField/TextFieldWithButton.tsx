@@ -1,14 +1,10 @@
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR } from '@pallix/narrator'
-import { BaseTextField } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
 import { Button, type ButtonProps, type ButtonVariant } from '../Button'
-import { useDisabledNarration, useNarration } from './narration'
-import type { TextFieldProps } from './TextField'
+import { Field, type TextFieldProps } from './Field'
 import styles from './TextFieldWithButton.module.css'
-import { TextFieldWrapper } from './TextFieldWrapper'
-import { useValidation } from './validation'
 
 export interface TextFieldWithButtonProps extends Omit<TextFieldProps, 'transparent'> {
   /** Disables only the text; `disabled` is for both. */
@@ -28,14 +24,8 @@ export interface TextFieldWithButtonProps extends Omit<TextFieldProps, 'transpar
 
 /** A text field with a button beside it that acts on the text. */
 export function TextFieldWithButton({
-  value,
-  label,
   description = '',
-  placeholder,
   disabled = false,
-  disabledNarrationSuffix,
-  focusGridIndex,
-  onBlur,
   textDisabled = false,
   buttonText,
   buttonOnClick,
@@ -47,69 +37,39 @@ export function TextFieldWithButton({
   soundEffectButtonPressed,
   ...props
 }: TextFieldWithButtonProps) {
-  const { t } = useLocalization('TextField')
-  const { t: tWithButton } = useLocalization('TextFieldWithButton')
-  const spokenDescription = usePropMap(
-    (description) => [description, tWithButton('.navigationHint')].join(NARRATION_SEPARATOR),
-    [tWithButton],
-    [description],
-  )
-  const disabledHint = usePropMap(
-    (isDisabled, hint) => (isDisabled ? hint : ''),
-    [],
-    [buttonDisabled, buttonDisabledNarrationHint],
-  )
-
+  const { t } = useLocalization('TextFieldWithButton')
   return (
-    <TextFieldWrapper
-      label={label}
+    <Field
+      {...props}
       description={description}
-      disabled={disabled}
-      disabledNarrationText={useDisabledNarration(
-        t,
-        label,
-        value,
-        spokenDescription,
-        placeholder,
-        disabledNarrationSuffix,
+      spokenDescription={usePropMap(
+        (description) => [description, t('.navigationHint')].join(NARRATION_SEPARATOR),
+        [t],
+        [description],
       )}
-      focusGridIndex={focusGridIndex}
+      hint={usePropMap(
+        (isDisabled, hint) => (isDisabled ? hint : ''),
+        [],
+        [buttonDisabled, buttonDisabledNarrationHint],
+      )}
+      disabled={disabled}
+      textDisabled={usePropMap(either, [], [textDisabled, disabled])}
     >
-      <div className={styles.row}>
-        <div className={styles.field}>
-          <BaseTextField
-            {...props}
-            {...useValidation(onBlur)}
-            value={value}
-            label={label}
-            placeholder={placeholder}
-            disabled={usePropMap(either, [], [textDisabled, disabled])}
-            narrationText={useNarration(
-              t,
-              label,
-              value,
-              spokenDescription,
-              placeholder,
-              disabledHint,
-            )}
-          />
-        </div>
-        <Spacing size={2} />
-        <div className={styles.button}>
-          <Button
-            gamepadIndex={1}
-            inputLegend={buttonInputLegend}
-            disabled={usePropMap(either, [], [buttonDisabled, disabled])}
-            onClick={buttonOnClick}
-            soundEffectPressed={soundEffectButtonPressed}
-            narrationSuffix={buttonNarrationHint}
-            variant={buttonVariant}
-          >
-            {buttonText}
-          </Button>
-        </div>
+      <Spacing size={2} />
+      <div className={styles.button}>
+        <Button
+          gamepadIndex={1}
+          inputLegend={buttonInputLegend}
+          disabled={usePropMap(either, [], [buttonDisabled, disabled])}
+          onClick={buttonOnClick}
+          soundEffectPressed={soundEffectButtonPressed}
+          narrationSuffix={buttonNarrationHint}
+          variant={buttonVariant}
+        >
+          {buttonText}
+        </Button>
       </div>
-    </TextFieldWrapper>
+    </Field>
   )
 }
 

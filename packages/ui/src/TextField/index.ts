@@ -1,5 +1,3 @@
-export * from './TextField'
-export * from './TextFieldWithButton'
-export * from './TextFieldWrapper'
-export * from './useAnimation'
+export type { TextFieldProps } from './Field'
+export { TextField } from './TextField'
 export { TextFieldValidationResult, type TextFieldValidator } from './validation'
