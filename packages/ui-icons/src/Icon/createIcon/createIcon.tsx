@@ -67,6 +67,12 @@ export function createIcon({ displayName, src, ...size }: IconImageDescriptor) {
         style={{
           width: usePropMap((width) => toRem(width ?? size.width), [], [width]),
           height: usePropMap((height) => toRem(height ?? size.height), [], [height]),
+          transformOrigin: usePropMap(
+            (width, height) =>
+              `${toMiddle(width ?? size.width)} ${toMiddle(height ?? size.height)}`,
+            [],
+            [width, height],
+          ),
           webkitMaskImage: mask,
           maskImage: mask,
           // An empty text hands the colour back to the classes.
@@ -81,3 +87,5 @@ export function createIcon({ displayName, src, ...size }: IconImageDescriptor) {
 }
 
 const toRem = (pixels: number) => `${pixels / 10}rem`
+/** The middle, or the place beside it from which a picture grows by whole pixels. */
+const toMiddle = (pixels: number) => toRem(Math.round(pixels / 8) * 4)
