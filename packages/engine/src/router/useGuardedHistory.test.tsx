@@ -98,12 +98,14 @@ it('leaves entries of one pathname one after the other', async () => {
   expect(history.calls).toEqual([['goBack'], ['goBack']])
 })
 
-it('takes away no screen that the page has not heard of', async () => {
+it('knows what the game has done and not told yet', async () => {
   const list = ['/world', '/bed'].map((pathname) => ({ pathname }))
   const goBack = vi.fn(() => void list.pop())
-  const history = { list, action: 'PUSH', goBack }
+  const push = vi.fn((pathname: string) => void list.push({ pathname }))
+  const history = { list, action: 'PUSH', goBack, push }
   bridge.facets['core.router'] = { history }
   await mount()
+  // Another screen than the one that wants to leave.
   list.push({ pathname: '/death' })
   api.goBack()
   expect(goBack).not.toHaveBeenCalled()
@@ -117,6 +119,14 @@ it('takes away no screen that the page has not heard of', async () => {
   bridge.update('core.router', { history })
   api.goBack()
   expect(goBack).toHaveBeenCalledTimes(2)
+
+  bridge.update('core.router', { history })
+  api.push('/chat')
+  api.push('/chat')
+  expect(push).toHaveBeenCalledTimes(1)
+  list.pop()
+  api.push('/chat')
+  expect(push).toHaveBeenCalledTimes(2)
 })
 
 it('counts what the game pushes itself', async () => {

@@ -23,9 +23,9 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
   const memory = useRef({
     /** Where the page is, as far as the game has told it. */
     place: '',
-    /** The page has asked to go back from there, and the game has not moved yet. */
+    /** The page has asked to go back, and the game has not moved yet. */
     isLeaving: false,
-    /** The pathname that was pushed last, by the page or the game; empty once something left it. */
+    /** The pathname that the page has asked for, if the game has not moved yet. */
     pushed: '',
   }).current
 
@@ -37,7 +37,7 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
       if (place !== memory.place) {
         memory.place = place
         memory.isLeaving = false
-        memory.pushed = history.action === 'PUSH' ? lastPathname(history) : ''
+        memory.pushed = ''
       }
       const { length, action, list } = history
       return { length, action, list: list.length > 0 ? list : EMPTY_HISTORY }
@@ -65,7 +65,7 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
         if (isLeaving || isElsewhere || history.list.length === 0) return console.warn(warning)
         memory.pushed = ''
         move(history)
-        // Most moves are made at once, and the game may lead back here before it tells of them.
+        // Most moves are made at once, and the game may undo them before it tells the page.
         memory.isLeaving = placeOf(history) === place
       })
 
@@ -73,9 +73,14 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
       push: (route) =>
         void withHistory((history) => {
           const pathname = extractURLPathname(route)
-          if (pathname === memory.pushed) return console.warn(`JAVASCRIPT:${PUSH_TWICE}`)
-          memory.pushed = pathname
+          const place = placeOf(history)
+          const isPushed =
+            history.action === 'PUSH' && lastPathname(history) === pathname && !memory.isLeaving
+          if (isPushed || memory.pushed === pathname) {
+            return console.warn(`JAVASCRIPT:${PUSH_TWICE}`)
+          }
           history.push(route, '')
+          memory.pushed = placeOf(history) === place ? pathname : ''
         }),
       replace: (route) => void withHistory((history) => history.replace(route, '')),
       goBack: () => leave(`JAVASCRIPT:${BACK_TWICE}`, (history) => history.goBack()),
