@@ -12,11 +12,13 @@ import {
   SignInSavePurchasesRoute,
   SignInWorldsFriendsServersRoute,
 } from './routes/SignInPromptRoutes'
+import { TouchControlSelectionRoute } from './routes/TouchControlSelectionRoute'
 
 const slide = { transitionComponent: RouteSlideTransition }
 
 /** All screens. The first row that fits a path shows; paths that fit none are the game's own. */
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
+  { route: '/touch-control-selection', component: TouchControlSelectionRoute, ...slide },
   {
     route: '/sign-in-achievements',
     component: SignInAchievementsRoute,
