@@ -43,14 +43,15 @@ const socket = finish(grid`
 `)
 
 const sparks = grid`
-  .Y.....Y.
-  ..Y...Y..
-  .........
-  Y...Y...Y
-  .Y.Y.Y.Y.
-  .........
-  ..Y...Y..
-  .Y.....Y.
+  YY.......YY
+  .YY.....YY.
+  ..Y.....Y..
+  ...........
+  YYY.....YYY
+  ...........
+  ..Y.....Y..
+  .YY.....YY.
+  YY.......YY
 `
 
 const pole = finish(
@@ -83,7 +84,7 @@ function noInternet(width: number, height: number) {
     [mirror(cable(reach)), toCable, pole.length - 14],
     [plug, -18, pole.length - 14],
     [socket, 20, pole.length - 14],
-    [sparks, 1, pole.length - 13],
+    [sparks, 1, pole.length - 12],
     [player({ left: 'up', right: 'up' }), 0],
   ])
 }
