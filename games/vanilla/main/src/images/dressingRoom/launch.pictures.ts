@@ -100,4 +100,4 @@ const draw = (frame: number): Picture => {
   ])
 }
 
-export default stillAndAnimated('dressingRoom/Sign-in_Prompts_Launch', OUTFITS.length * TURN, draw)
+export default stillAndAnimated('Sign-in_Prompts_Launch', OUTFITS.length * TURN, draw)

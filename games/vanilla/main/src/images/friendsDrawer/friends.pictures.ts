@@ -3,14 +3,11 @@ import {
   finish,
   grid,
   isAmong,
-  land,
   meadow,
   paint,
   placeAll,
   player,
-  sky,
   stillAndAnimated,
-  turn,
   type Picture,
 } from '@build/pictures'
 
@@ -111,88 +108,4 @@ const draw = (frame: number): Picture => {
   ])
 }
 
-const wall = finish(
-  paint(44, 32, (x, y) => {
-    const top = x < 16 ? 1 : x < 30 ? 9 : 17
-    if (x < 1 || x > 42 || y < top || y > 30) return '.'
-    const course = Math.floor((y + 1) / 4)
-    return y % 4 === 3 || (x + course * 4) % 8 === 0 ? '1' : 'r'
-  }),
-)
-
-const girder = (length: number): Picture =>
-  paint(length, 8, (x, y) => {
-    if (y === 0 || y === 7 || x === 0 || x === length - 1) return '#'
-    if (y === 1 || y === 6) return 'y'
-    return [y, 7 - y].includes((x % 8) + 1) ? '6' : '.'
-  })
-
-const brick = finish(paint(16, 10, (x, y) => (x % 15 === 0 || y % 9 === 0 ? '.' : 'r')))
-
-const cabin = finish(grid`
-  ................
-  .yyyyyyyyyyyyyy.
-  .yyyyyyyyyyyyyy.
-  .yccccccyyyyyyy.
-  .yccccccyyyyyyy.
-  .yccccccyyyyyyy.
-  .yccccccyyyyyyy.
-  .yccccccyyyyyyy.
-  .yyyyyyyyyyyyyy.
-  .yyyyyyyyyyyyyy.
-  ................
-`)
-
-const sling = grid`
-  .......##.......
-  .......##.......
-  .......##.......
-  ......#..#......
-  .....#....#.....
-  ....#......#....
-  ...#........#...
-  ..#..........#..
-`
-
-const barrier = finish(
-  paint(40, 18, (x, y) => {
-    const margin = Math.min(x, 39 - x)
-    if (margin < 1 || y < 1 || y > 16) return '.'
-    if (y > 10) return isAmong(margin, 5, 3) ? 'k' : '.'
-    return (x + y) % 12 < 6 ? 'o' : 'w'
-  }),
-)
-
-const helmet = finish(grid`
-  ................
-  ....yyyyyyyy....
-  ...yyyyyyyyyy...
-  ..yyyyyyyyyyyy..
-  ..yyyyyyyyyyyy..
-  ................
-`)
-
-const buildingSite = placeAll(
-  land(land(sky(130, 64, 'day'), { colour: 'cyan', top: 40, rise: 7, seed: 6 }), {
-    colour: 'sand',
-    top: 51,
-    rise: 1,
-    seed: 2,
-  }),
-  [
-    [turn(girder(58)), 108, 4],
-    [girder(100), 24, 6],
-    [cabin, 102, 5],
-    [sling, 39, 14],
-    [brick, 39, 21],
-    [wall, 6, 27],
-    [player({ clothes: 'orange', right: 'up' }), 88, 39],
-    [helmet, 89, 36],
-    [barrier, 50, 43],
-  ],
-)
-
-export default {
-  ...stillAndAnimated('friendsDrawer/Sign-in_Prompts_Friends', LENGTH, draw),
-  'friendsDrawer/under-construction': buildingSite,
-}
+export default stillAndAnimated('Sign-in_Prompts_Friends', LENGTH, draw)
