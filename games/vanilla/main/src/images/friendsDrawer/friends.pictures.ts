@@ -10,6 +10,7 @@ import {
   stillAndAnimated,
   type Picture,
 } from '@build/pictures'
+import { campfire } from '../campfire'
 
 const LENGTH = 42
 
@@ -20,57 +21,6 @@ const tent = finish(
     return across < (y - 8) * 0.35 ? '#' : across < y * 0.75 - 2 ? 'o' : 'w'
   }),
 )
-
-const logs = finish(grid`
-  ....................
-  ...nnnn......nnnn...
-  ....nnnnnnnnnnnn....
-  .nnnnnnnnnnnnnnnnnn.
-  .nnnn..........nnnn.
-  ....................
-`)
-
-const flames = [
-  grid`
-    .......r......
-    ......rr...r..
-    ..r...rrr.....
-    ..rr.rrrrr....
-    ..rrrroorrr...
-    ..rrooooorr.r.
-    .rrrooyoorrrr.
-    .rroooyyoorrr.
-    .rrooyyyyoorr.
-    ..rooyWWyoor..
-    ...ooyWWyoo...
-  `,
-  grid`
-    ..............
-    .....r........
-    .....rr...r...
-    .r...rrr.rr...
-    ....rrrrrrr...
-    ..rrrooorrrr..
-    ..rroooooorr..
-    .rrrooyyooorr.
-    .rrooyyyyoorr.
-    ..rooyWWyoor..
-    ...ooyWWyoo...
-  `,
-  grid`
-    ......r.......
-    ..........r...
-    ....r..rr.....
-    ...rr..rrr....
-    ...rrrrrorr...
-    ..rrrooooorr..
-    .rrroooyoorr..
-    .rrooyyyooorr.
-    .rrooyyyyoorr.
-    ..rooyWWyoor..
-    ...ooyWWyoo...
-  `,
-]
 
 const heart = grid`
   rr.rr
@@ -102,8 +52,7 @@ const draw = (frame: number): Picture => {
       40,
     ],
     [player({ clothes: 'cyan', left: arm }), 108, 41],
-    [logs, 59, 55],
-    [flames[Math.floor(frame / 2) % flames.length], 62, 46],
+    [campfire[Math.floor(frame / 2) % campfire.length], 59, 44],
     [isAmong(frame, 0, 20) ? bubble(heart) : ['.'], 46, 27 + Number(frame === 19)],
   ])
 }
