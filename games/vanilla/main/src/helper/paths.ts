@@ -23,3 +23,6 @@ export const composeProfileRoute = (zuid: string) => `/profile?zuid=${encodeURIC
 /** Stands between a join button and the join. Without an id the server is the one whose details show. */
 export const onlinePlayWarningPath = (type: NetworkWorldType, id?: string) =>
   `/online-play-warning/${networkWorldTypeToTabName(type)}${id ? `/${id}` : ''}`
+
+/** The game's own sign-in screen, for players whom the play screen sends there. */
+export const playScreenSignInPath = '/sign-in?signInSource=PlayScreen_NotLoggedInWarning_PallixUI'

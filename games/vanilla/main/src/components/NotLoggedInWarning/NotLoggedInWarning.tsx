@@ -11,6 +11,7 @@ import { Banner } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { useButtonTelemetry } from '@vanilla/ui'
+import { playScreenSignInPath } from '../../helper/paths'
 
 type Location = 'vantals' | 'servers' | 'templates'
 
@@ -36,7 +37,7 @@ export function NotLoggedInWarning({ location }: NotLoggedInWarningProps) {
   )
   const signIn = useCallback(() => {
     reportButton({ button: 'SignIn', screen: telemetryTabNames[location] })
-    replace('/sign-in?signInSource=PlayScreen_NotLoggedInWarning_PallixUI')
+    replace(playScreenSignInPath)
   }, [reportButton, replace, location])
   return (
     <Banner role="noticeTint">

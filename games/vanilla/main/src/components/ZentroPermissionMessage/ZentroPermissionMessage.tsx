@@ -6,16 +6,7 @@ import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
-import adultSmall from '../../images/messages/online-safety-adult-small.png'
-import adult from '../../images/messages/online-safety-adult.png'
-import childSmall from '../../images/messages/online-safety-child-small.png'
-import child from '../../images/messages/online-safety-child.png'
-import { useMessageArt } from '../messageArt'
-
-const arts = {
-  parental: { large: child, small: childSmall },
-  online: { large: adult, small: adultSmall },
-}
+import { onlineSafetyArts, useMessageArt } from '../messageArt'
 
 export interface ZentroPermissionMessageProps {
   /** "parental" is for children, whose parents must change the settings. */
@@ -26,7 +17,7 @@ export interface ZentroPermissionMessageProps {
 export function ZentroPermissionMessage({ variant }: ZentroPermissionMessageProps) {
   const { t } = useLocalization('PlayScreen.zentroPermissionMessage')
   const isParental = variant === 'parental'
-  const art = useMessageArt(isParental ? arts.parental : arts.online)
+  const art = useMessageArt(onlineSafetyArts[variant])
   const openHelp = useFacetCallback(
     (webBrowser) => () => webBrowser.openLink(WebBrowserLink.ParentPermissionHelpPage),
     [],

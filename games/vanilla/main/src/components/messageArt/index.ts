@@ -1,1 +1,2 @@
+export * from './onlineSafetyArts'
 export * from './useMessageArt'

@@ -1,0 +1,2 @@
+export * from './UnderConstructionMessage'
+export * from './UnderConstructionMessageVantals'
