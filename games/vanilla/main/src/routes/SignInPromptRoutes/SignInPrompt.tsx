@@ -66,7 +66,7 @@ export function SignInPrompt({
 }
 
 /** Moves only where the player and the game let it. */
-function Art({ still, animated, width, height, isCentred }: SignInPromptProps['art']) {
+function Art({ still, animated, isSmall, isCentred = true }: SignInPromptProps['art']) {
   const mayMove = !useFeatureFlag(FeatureFlag.DisableAnimatedSignInScreens)
   const src = useFacetMap(
     (isAnimated) => (isAnimated && mayMove ? animated : still),
@@ -75,7 +75,11 @@ function Art({ still, animated, width, height, isCentred }: SignInPromptProps['a
   )
   return (
     <div className={isCentred ? styles.centred : undefined}>
-      <Image src={src} width={width} height={height} imageRendering="pixelated" />
+      <Image
+        src={src}
+        className={isSmall ? styles.smallArt : styles.art}
+        imageRendering="pixelated"
+      />
     </div>
   )
 }

@@ -28,7 +28,7 @@ export interface SignInPromptProps {
   /** Tells the sign-in screen where the player comes from. */
   signInSource: string
   signInAlias: string
-  art: { still: string; animated: string; height: string; width: string; isCentred?: boolean }
+  art: { still: string; animated: string; isSmall?: boolean; isCentred?: boolean }
   wording: Wording
   /** The words of an experiment of the game's, where the prompt takes part in it. */
   alternateWording?: Wording
@@ -36,9 +36,8 @@ export interface SignInPromptProps {
   redirects?: 'after-sign-in' | 'always'
 }
 
-const wide = { width: '26rem', height: '12.8rem', isCentred: true }
-const purchasesArt = { still: purchases, animated: purchasesAnimated, ...wide }
-const launchArt = { still: launch, animated: launchAnimated, ...wide }
+const purchasesArt = { still: purchases, animated: purchasesAnimated }
+const launchArt = { still: launch, animated: launchAnimated }
 
 const always =
   <Value>(value: Value) =>
@@ -78,7 +77,7 @@ export const signInPrompts = {
     screen: 'SignInAchievements',
     signInSource: 'SignInAchievementsScreen_PallixUI',
     signInAlias: 'signInAchievementsButton',
-    art: { still: achievements, animated: achievementsAnimated, ...wide },
+    art: { still: achievements, animated: achievementsAnimated },
     wording: threeReasons,
     alternateWording: alternate,
     redirects: 'after-sign-in',
@@ -89,7 +88,7 @@ export const signInPrompts = {
     signInScreen: 'SignInPlayOnServerModal',
     signInSource: 'SignInPlayOnServerScreen_PallixUI',
     signInAlias: 'signInPlayOnServerButton',
-    art: { still: servers, animated: serversAnimated, ...wide },
+    art: { still: servers, animated: serversAnimated },
     wording: threeReasons,
     alternateWording: alternate,
   },
@@ -107,13 +106,7 @@ export const signInPrompts = {
     screen: 'SignInDressingRoom',
     signInSource: 'SignInDressingRoomScreen_PallixUI',
     signInAlias: 'dressingRoomSignInButton',
-    art: {
-      still: dressingRoom,
-      animated: dressingRoomAnimated,
-      width: '25.6rem',
-      height: '9.6rem',
-      isCentred: true,
-    },
+    art: { still: dressingRoom, animated: dressingRoomAnimated, isSmall: true },
     wording: plain(),
   },
   marketplace: {
