@@ -96,11 +96,16 @@ const TIMES = {
   night: {
     far: 'night',
     near: 'night',
+    // Bright enough above the mountains that they stand out.
     heaven: (width, height) =>
-      placeAll(sky(width, height, 'night'), [
-        [stars(width, Math.round(height * 0.6)), 0, 0],
-        [moon, width - 30, Math.round(height * 0.1)],
-      ]),
+      placeAll(
+        paint(width, height, () => 'I'),
+        [
+          [sky(width, Math.round(height * 0.65), 'night'), 0, 0],
+          [stars(width, Math.round(height * 0.6)), 0, 0],
+          [moon, width - 30, Math.round(height * 0.1)],
+        ],
+      ),
   },
 } satisfies Record<
   string,
