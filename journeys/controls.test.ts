@@ -232,16 +232,13 @@ test('a dialog too long for its window keeps its title bar, and the title its be
   player,
   page,
 }) => {
-  await page.setViewportSize({ width: 600, height: 400 })
+  await page.setViewportSize({ width: 360, height: 400 })
   for (const locale of ['en_US', 'ar_SA']) {
-    await player.open('Modal', { locale })
+    await player.open('Modal', { locale, situation: 'phone' })
     await page.getByTestId('Story').click()
     const title = page.getByText('Where are my worlds')
     const bar = page.locator('[class*=_header_]').filter({ has: title })
-    const whole = await bar.evaluate(
-      (bar) => parseFloat(getComputedStyle(bar.firstElementChild!).fontSize) * 3,
-    )
-    expect((await bar.boundingBox())!.height).toBeGreaterThanOrEqual(whole)
+    expect((await bar.boundingBox())!.height).toBe(48)
     const beginning = await title.evaluate((element) => {
       const letter = document.createRange()
       letter.setStart(element.firstChild!, 0)
