@@ -8,6 +8,7 @@ import type {
   RootNode,
   Shortcut,
 } from '@pallix/navigation-focus-tree'
+import { noop } from 'es-toolkit'
 
 /** Everything that landmarks, groups, items and shortcuts do with the focus tree. */
 export interface FocusTreeAPI {
@@ -36,17 +37,16 @@ export interface FocusTreeAPIRef {
   readonly current: FocusTreeAPI
 }
 
-const doNothing = () => {}
 const no = () => false
 const nothing = () => undefined
 
 export const FocusTreeAPIContext = createContext<FocusTreeAPIRef>({
   current: {
-    press: doNothing,
-    putNode: doNothing,
-    removeNode: doNothing,
-    putShortcut: doNothing,
-    removeShortcut: doNothing,
+    press: noop,
+    putNode: noop,
+    removeNode: noop,
+    putShortcut: noop,
+    removeShortcut: noop,
     isFocused: no,
     isFocusable: no,
     containerHasEnabledItems: no,

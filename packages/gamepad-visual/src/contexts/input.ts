@@ -1,9 +1,8 @@
 import { createContext, useContext } from 'react'
 import { createFacetContext, createStaticFacet, useFacetEffect, type Facet } from '@pallix/vessa'
 import { ButtonType } from '@pallix/navigation-focus-tree'
+import { noop } from 'es-toolkit'
 import { DEFAULT_KEYBOARD_GAMEPAD_MAP, type KeyboardGamepadMap } from '../keyboardMap'
-
-const doNothing = () => {}
 
 export type KeyboardGamepadMapPair = readonly [
   map: Facet<KeyboardGamepadMap>,
@@ -12,7 +11,7 @@ export type KeyboardGamepadMapPair = readonly [
 
 export const keyboardGamepadMapContext = createContext<KeyboardGamepadMapPair>([
   createStaticFacet(DEFAULT_KEYBOARD_GAMEPAD_MAP),
-  doNothing,
+  noop,
 ])
 export const useKeyboardGamepadMap = () => useContext(keyboardGamepadMapContext)
 
@@ -78,9 +77,9 @@ export interface CursorAPI {
 }
 
 export const CursorAPIContext = createContext<CursorAPI>({
-  addAnalogListener: () => doNothing,
-  addDigitalListener: () => doNothing,
-  clickAtPoint: doNothing,
-  focusAtPoint: doNothing,
+  addAnalogListener: () => noop,
+  addDigitalListener: () => noop,
+  clickAtPoint: noop,
+  focusAtPoint: noop,
 })
 export const CursorAPIProvider = CursorAPIContext.Provider

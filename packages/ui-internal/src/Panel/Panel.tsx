@@ -15,6 +15,7 @@ import {
 } from '@pallix/ui-primitive'
 import { Mount, usePropMap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
+import { noop } from 'es-toolkit'
 import type { ReactNode } from 'react'
 import styles from './Panel.module.css'
 
@@ -85,7 +86,7 @@ export function Panel({
         isInteractive={isInteractive}
         narrationText={false}
         inputLegend={inputLegend}
-        onClick={onClick ?? doNothing}
+        onClick={onClick ?? noop}
       >
         <SemanticRoleProvider role={role}>
           {!compact && (
@@ -106,5 +107,3 @@ export function Panel({
     </NarrationContext>
   )
 }
-
-const doNothing = () => {}

@@ -4,6 +4,7 @@ import {
   InteractivePrimitiveMountCallback,
   type InteractiveProps,
 } from '@pallix/ui-primitive'
+import { noop } from 'es-toolkit'
 import styles from './ScrollView.module.css'
 
 export interface EmptyFocusableProps extends Pick<
@@ -13,8 +14,6 @@ export interface EmptyFocusableProps extends Pick<
   scrollerRef: RefObject<Element>
   onFocusChanged: (isFocused: boolean) => void
 }
-
-const doNothing = () => {}
 
 /** Takes the focus where nothing else can, so that the text around can be heard and scrolled. */
 export function EmptyFocusable({
@@ -36,12 +35,12 @@ export function EmptyFocusable({
   useEffect(() => () => onFocusChanged(false), [onFocusChanged])
   return (
     // If it counted as an item, it would be the reason for its own removal.
-    <InteractivePrimitiveMountCallback.Provider value={doNothing}>
+    <InteractivePrimitiveMountCallback.Provider value={noop}>
       <InteractivePrimitive
         innerRef={ref}
         className={styles.emptyFocusable}
         data-testid="empty-focusable"
-        onClick={doNothing}
+        onClick={noop}
         inputLegend={false}
         gamepadAlias={gamepadAlias}
         narrationText={narrationText}

@@ -21,6 +21,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { clsx } from 'clsx'
+import { noop } from 'es-toolkit'
 import styles from './ScrollView.module.css'
 
 const DEFAULT_SPINNER_BG_COLOR = 'rgba(0, 0, 0, 0.4)'
@@ -63,8 +64,6 @@ export function SpinnerPlaceholder({ hidden, renderTracker, ...props }: SpinnerP
     </>
   )
 }
-
-const doNothing = () => {}
 
 interface CoverProps extends Omit<SpinnerPlaceholderProps, 'hidden' | 'renderTracker'> {
   status: TransitionStatus
@@ -122,7 +121,7 @@ function Cover({
       focusGridIndex={focusGridIndex}
       nodeIdRef={nodeIdRef}
       inputLegend={false}
-      onClick={doNothing}
+      onClick={noop}
       onFocusChanged={setHasFocus}
       onHoverChanged={setHasFocus}
     >

@@ -4,6 +4,7 @@ import type { Role } from '@pallix/semantic-tokens'
 import { Pressable, type PressableProps } from '@pallix/ui-internal'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
+import { noop } from 'es-toolkit'
 import styles from './Button.module.css'
 import { ButtonContent, type ButtonContentProps, type ButtonVariant } from './ButtonContent'
 
@@ -43,7 +44,7 @@ export function Button({
   imgSrc,
   linebreak,
   disabledTextOverride,
-  onClick = doNothing,
+  onClick = noop,
   disabled,
   isElevated = true,
   narrationPrefix = children,
@@ -83,5 +84,3 @@ export function Button({
     </Pressable>
   )
 }
-
-const doNothing = () => {}

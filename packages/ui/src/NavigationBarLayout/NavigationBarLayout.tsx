@@ -12,6 +12,7 @@ import { NarrationContext } from '@pallix/narrator'
 import { useIsWindowNarrowFacet } from '@pallix/scaling'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetMap, type FacetProp } from '@pallix/vessa'
+import { noop } from 'es-toolkit'
 import { BackButton, type BackButtonProps } from './buttons/BackButton'
 import { FriendsButton } from './buttons/FriendsButton'
 import { DebugButton, DeleteButton, MenuButton } from './buttons/pictureButtons'
@@ -56,8 +57,6 @@ export interface NavigationBarLayoutProps
   onToggleCollapsedRightSidebar?: () => void
 }
 
-const doNothing = () => {}
-
 /** The frame of a full screen: a bar across the top, and the content below it. */
 export function NavigationBarLayout({
   children,
@@ -81,8 +80,8 @@ export function NavigationBarLayout({
   rightSidebar,
   collapsedLeftSidebar = true,
   collapsedRightSidebar = true,
-  onToggleCollapsedLeftSidebar = doNothing,
-  onToggleCollapsedRightSidebar = doNothing,
+  onToggleCollapsedLeftSidebar = noop,
+  onToggleCollapsedRightSidebar = noop,
 }: NavigationBarLayoutProps) {
   const { t } = useLocalization('BackButton')
   const safeZone = useSafeZone()

@@ -10,6 +10,7 @@ import { Typography } from '@pallix/typography'
 import { Reflection, Spacing } from '@pallix/ui-primitive'
 import type { FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
+import { noop } from 'es-toolkit'
 import { useRef } from 'react'
 import { RadioBox, type RadioBoxProps } from './RadioBox'
 import styles from './RadioGroup.module.css'
@@ -39,13 +40,11 @@ export interface RadioGroupProps<Value> extends Pick<
   wrapperRole?: Role
 }
 
-const doNothing = () => {}
-
 /** A list of options, one of which is chosen. */
 export function RadioGroup<Value>({
   options,
   value,
-  onChange = doNothing,
+  onChange = noop,
   title,
   disabled = false,
   disabledValues,
@@ -96,7 +95,7 @@ export function RadioGroup<Value>({
               extraSpeechProps={{ index, groupSize: options.length }}
               textRole={wrapperRole}
               soundEffectPressed={soundEffectPressed ?? sounds.toggle}
-              onClick={option.value === value ? doNothing : () => onChange(option.value)}
+              onClick={option.value === value ? noop : () => onChange(option.value)}
             />
           ))}
           <Spacing size={4} />

@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react'
 import { createStaticFacet, type Facet } from '@pallix/vessa'
+import { noop } from 'es-toolkit'
 
 export interface MultiStepContext {
   /** The titles of all panes, in the order in which they came, each of them once. */
@@ -13,16 +14,14 @@ export interface MultiStepContext {
   registerStep: (title: string) => () => void
 }
 
-const doNothing = () => {}
-
 /** A pane without a panel around it never shows. */
 export const multiStepContext = createContext<MultiStepContext>({
   steps: createStaticFacet([]),
   isMenu: createStaticFacet(true),
   activeStep: createStaticFacet(undefined),
-  onNavigationClick: doNothing,
-  onBackClick: doNothing,
-  registerStep: () => doNothing,
+  onNavigationClick: noop,
+  onBackClick: noop,
+  registerStep: () => noop,
 })
 
 export const useMultiStepItem = () => useContext(multiStepContext)

@@ -1,6 +1,7 @@
 import { createContext, useContext, useMemo, useRef, type ReactNode, type RefObject } from 'react'
 import type { Placement } from '@floating-ui/dom'
 import { createStaticFacet, useFacetState, type Facet } from '@pallix/vessa'
+import { noop } from 'es-toolkit'
 
 const DEFAULT_PLACEMENT: Placement = 'top'
 
@@ -16,14 +17,12 @@ export interface TooltipState {
   contentRef: RefObject<HTMLDivElement>
 }
 
-const doNothing = () => {}
-
 const TooltipContext = createContext<TooltipState>({
   isOpen: createStaticFacet(false),
   placement: DEFAULT_PLACEMENT,
-  onOpen: doNothing,
-  onClose: doNothing,
-  onToggle: doNothing,
+  onOpen: noop,
+  onClose: noop,
+  onToggle: noop,
   triggerRef: { current: null },
   contentRef: { current: null },
 })

@@ -4,6 +4,7 @@ import { useLangDirection } from '@pallix/ui-hooks'
 import { ScreenAnimationEnabledProvider } from '@pallix/ui-primitive'
 import type { Facet } from '@pallix/vessa'
 import type { ReactNode } from 'react'
+import { noop } from 'es-toolkit'
 import { useLocaleSpecificFonts } from './localeFonts'
 import './page.css'
 
@@ -19,13 +20,11 @@ export interface UIProviderProps {
   locale: string
 }
 
-const doNothing = () => {}
-
 /** What holds for a whole page: text direction, fonts of the language, theme and scale. */
 export function UIProvider({
   children,
   guiScale,
-  onGuiScaleApplied = doNothing,
+  onGuiScaleApplied = noop,
   screenAnimationEnabled,
   isRtl = false,
   locale,

@@ -2,6 +2,7 @@ import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { useNarrationEnabled } from '@pallix/narrator'
 import { Modal } from '@pallix/ui'
+import { noop } from 'es-toolkit'
 
 const CONTENT_ALIAS = 'progress-spinner-modal-content'
 const CLOSE_ALIAS = 'progress-spinner-modal-close'
@@ -21,7 +22,7 @@ export const ProgressSpinnerModal = registerModal(function ProgressSpinnerModal(
   // The focus has to rest inside: on the text for those who listen, else on the close button, which
   // is there without being seen when there is nothing to close.
   const isNarrationEnabled = useNarrationEnabled()
-  const holdFocus = isNarrationEnabled ? undefined : doNothing
+  const holdFocus = isNarrationEnabled ? undefined : noop
   return (
     <Modal defaultFocusAlias={isNarrationEnabled ? CONTENT_ALIAS : CLOSE_ALIAS}>
       <Modal.Header
@@ -37,5 +38,3 @@ export const ProgressSpinnerModal = registerModal(function ProgressSpinnerModal(
     </Modal>
   )
 })
-
-const doNothing = () => {}

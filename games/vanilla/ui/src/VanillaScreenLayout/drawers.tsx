@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { createStaticFacet, type Facet } from '@pallix/vessa'
+import { noop } from 'es-toolkit'
 import { friendsDrawerSlot, type FriendsDrawerControls } from '../friendsDrawerSlot'
 
 const closed = createStaticFacet(false)
-const doNothing = () => {}
 
 export interface DebugDrawerControls {
   toggleDebugDrawer: () => void
@@ -13,9 +13,9 @@ export interface DebugDrawerControls {
 }
 
 const noDebugDrawer: DebugDrawerControls = {
-  toggleDebugDrawer: doNothing,
-  openDebugDrawer: doNothing,
-  closeDebugDrawer: doNothing,
+  toggleDebugDrawer: noop,
+  openDebugDrawer: noop,
+  closeDebugDrawer: noop,
   isDebugDrawerOpen: closed,
 }
 
@@ -27,9 +27,9 @@ export const MockDebugDrawer = ({
 }) => <>{children(noDebugDrawer)}</>
 
 const noFriendsDrawer: FriendsDrawerControls = {
-  toggleFriendsDrawer: doNothing,
-  openFriendsDrawer: doNothing,
-  closeFriendsDrawer: doNothing,
+  toggleFriendsDrawer: noop,
+  openFriendsDrawer: noop,
+  closeFriendsDrawer: noop,
   isFriendsDrawerOpen: closed,
 }
 
