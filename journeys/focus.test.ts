@@ -128,6 +128,11 @@ test('mouse: points without a mark, presses once, and lets go beside', async ({ 
   await player.keys('ArrowUp')
   await expect(player.outline).toHaveCount(1)
   await expect(player.focused).toHaveText('slow: 0')
+  // The first press after a key is the mouse's from its beginning.
+  await page.mouse.down()
+  await expect(item('card')).toHaveClass(/pressed/)
+  await page.mouse.up()
+  await expect(item('card')).toHaveText(/^card: 1/)
 })
 
 test.describe('touch', () => {

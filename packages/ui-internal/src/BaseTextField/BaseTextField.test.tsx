@@ -166,5 +166,12 @@ describe('A text field', () => {
     click(clear()!)
     expect(onClear).toHaveBeenCalledTimes(1)
     expect([input().value, isEditing()]).toEqual(['a', false])
+
+    click(field())
+    point(clear()!, 'mousedown')
+    input().blur()
+    point(clear()!, 'mouseup', 'click')
+    vi.advanceTimersByTime(10)
+    expect(isEditing()).toBe(true)
   })
 })

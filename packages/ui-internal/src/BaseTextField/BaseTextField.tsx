@@ -117,6 +117,12 @@ export function BaseTextField({
   const hasValue = usePropMap(Boolean, [], [value])
   const shownValue = usePropMap((value) => value ?? '', [], [value])
 
+  const clear = () => {
+    onClear?.()
+    // The press has taken the keyboard from whoever was typing, and the next keys are for the field.
+    if (isEditing.get() === true) entry.startEditing()
+  }
+
   const fieldProps = {
     narrationText,
     gamepadAlias,
@@ -179,7 +185,7 @@ export function BaseTextField({
             <Focus role={role} withoutBorders />
             {showClearOptionWhenValueExists && (
               <Mount when={hasValue}>
-                <ClearButton role={role} onClick={onClear} />
+                <ClearButton role={role} onClick={clear} />
               </Mount>
             )}
           </InteractivePrimitive>

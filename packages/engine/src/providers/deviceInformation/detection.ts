@@ -107,10 +107,11 @@ export function useTimeStampLastTouchEndEvent(isEnabled: Facet<boolean>): RefObj
   return timeStamp
 }
 
+/** Hears of an event before the page's elements do: what they do depends on the input in use. */
 function listenToWindow<K extends keyof WindowEventMap>(
   type: K,
   listener: (event: WindowEventMap[K]) => void,
 ): () => void {
-  window.addEventListener(type, listener)
-  return () => window.removeEventListener(type, listener)
+  window.addEventListener(type, listener, true)
+  return () => window.removeEventListener(type, listener, true)
 }
