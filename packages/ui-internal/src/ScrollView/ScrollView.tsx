@@ -151,7 +151,7 @@ export function ScrollView(props: ScrollViewProps) {
                 </fast-div>
               </Landmark>
             </fast-div>
-            {floating && <FocusFrame isContentFocused={isEmptyFocusableFocused} />}
+            <FocusFrame isContentFocused={isEmptyFocusableFocused} />
             <Mount when={isLoading} condition={false}>
               <Scrollbar
                 scrollingContainerRef={contentRef}
