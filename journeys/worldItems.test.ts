@@ -15,11 +15,12 @@ test('a world is edited with its button, or with X on a gamepad', async ({ playe
   await expect(editButtons(player)).toHaveCount(0)
   await player.pad('RIGHT', 'X')
   await expect(pressed(player)).toHaveText('Pressed: edit one-heart')
-  await player.heard('speech')
+  // The reader leaves out what it has just said, so each world must have its time.
+  const hears = (text: string) =>
+    expect.poll(async () => JSON.stringify(await player.heard('speech'))).toContain(text)
+  await hears('One Heart Only . World . 4 of 9')
   await player.pad('LEFT')
-  await expect
-    .poll(async () => JSON.stringify(await player.heard('speech')))
-    .toContain('Mossy Vale . World . 3 of 9 . Survival . Play . Button')
+  await hears('Mossy Vale . World . 3 of 9 . Survival . Play . Button')
 
   await page.mouse.move(300, 300)
   await expect(editButtons(player)).toHaveCount(7)
