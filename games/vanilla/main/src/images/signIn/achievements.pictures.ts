@@ -1,6 +1,5 @@
 import {
   finish,
-  grid,
   isAmong,
   meadow,
   paint,
@@ -8,52 +7,12 @@ import {
   player,
   stillAndAnimated,
   tones,
+  trophy,
   type Colour,
   type Picture,
 } from '@build/pictures'
 
 const LENGTH = 40
-
-const trophy = placeAll(
-  finish(grid`
-    ..............................
-    .......yyyyyyyyyyyyyyyy.......
-    .......yyyyyyyyyyyyyyyy.......
-    ..yyyyyyyyyyyyyyyyyyyyyyyyyy..
-    .yyyyyyyyyyyyyyyyyyyyyyyyyyyy.
-    .yy....yyyyyyyyyyyyyyyy....yy.
-    .yy....yyyyyyyyyyyyyyyy....yy.
-    .yy....yyyyyyyyyyyyyyyy....yy.
-    .yyy...yyyyyyyyyyyyyyyy...yyy.
-    ..yyy..yyyyyyyyyyyyyyyy..yyy..
-    ...yyyyyyyyyyyyyyyyyyyyyyyy...
-    ....yyyyyyyyyyyyyyyyyyyyyy....
-    ........yyyyyyyyyyyyyy........
-    .........yyyyyyyyyyyy.........
-    ...........yyyyyyyy...........
-    .............yyyy.............
-    .............yyyy.............
-    .............yyyy.............
-    ...........yyyyyyyy...........
-    .........nnnnnnnnnnnn.........
-    .........nnnnnnnnnnnn.........
-    ..............................
-  `),
-  [
-    [
-      grid`
-        ....66....
-        ....66....
-        .66666666.
-        ..666666..
-        ..666666..
-        ..66..66..
-      `,
-      10,
-      4,
-    ],
-  ],
-)
 
 /** A gleam that runs over the gold from the upper left. */
 const gleaming = (frame: number): Picture =>
