@@ -35,6 +35,10 @@ const situations: Record<string, (host: Host) => void> = {
     input.state.swapXYButtons = true
   },
   silent: ({ reader }) => (reader.isUITextToSpeechEnabled = false),
+  'no-worlds': ({ worlds }) => {
+    worlds.own(0)
+    worlds.nearby.lanServerWorlds = []
+  },
   '500-worlds': ({ worlds }) => worlds.own(500),
   '2000-worlds': ({ worlds }) => worlds.own(2000),
 

@@ -5,6 +5,7 @@ import type {
   FeatureFlagsFacet,
   SafeZoneFacet,
   SplitScreenFacet,
+  StorageType,
   VRModeFacet,
 } from '@pallix/engine'
 import { ARVRPlatform, InputMethod, Platform } from '@pallix/device-information'
@@ -40,7 +41,7 @@ export function device(game: Game) {
       guiScaleModifier: 0,
       pixelsPerMillimeter: 6.4,
       isOnline: true,
-      storageType: 1,
+      storageType: 2 satisfies StorageType.APPDATA,
       storageSize: 256 * gigabyte,
       storageUsed: 180 * gigabyte,
       storageAvailableSize: 76 * gigabyte,

@@ -3,6 +3,7 @@ import { Redirect, type RedirectProps } from '@pallix/router'
 import { ErrorModal, InputLegend, RouteSlideTransition } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 import { AccountUnlinkRoute } from './routes/AccountUnlinkRoute'
+import { PlayScreenRoute } from './routes/PlayScreenRoute'
 import {
   FirstTimeSignInRoute,
   SignInAchievementsRoute,
@@ -19,6 +20,8 @@ const slide = { transitionComponent: RouteSlideTransition }
 /** All screens. The first row that fits a path shows; paths that fit none are the game's own. */
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { route: '/touch-control-selection', component: TouchControlSelectionRoute, ...slide },
+  { route: '/play/:tab/:id?/:type?', component: PlayScreenRoute, ...slide },
+  { from: '/play', to: '/play/all' },
   {
     route: '/sign-in-achievements',
     component: SignInAchievementsRoute,

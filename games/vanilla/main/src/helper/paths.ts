@@ -26,3 +26,6 @@ export const onlinePlayWarningPath = (type: NetworkWorldType, id?: string) =>
 
 /** The game's own sign-in screen, for players whom the play screen sends there. */
 export const playScreenSignInPath = '/sign-in?signInSource=PlayScreen_NotLoggedInWarning_PallixUI'
+
+/** The game's own screen, where players make room or choose where their worlds lie. */
+export const storageSettingsPath = '/settings/storage'

@@ -1,0 +1,2 @@
+export * from './AllWorldsBanners'
+export * from './formatBytes'

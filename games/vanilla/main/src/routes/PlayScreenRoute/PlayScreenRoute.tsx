@@ -1,0 +1,38 @@
+import { useLocalization } from '@pallix/localization'
+import { Grid, InputLegend } from '@pallix/ui'
+import { Spacing } from '@pallix/ui-primitive'
+import { VanillaScreenLayout, type ScreenState } from '@vanilla/ui'
+import { RowWrapper } from '../../components/RowWrapper'
+import { PlayScreenTabs, SCREEN_ANALYTICS_ID } from '../../helper/playScreen'
+import { AllWorldsTab } from './AllWorldsTab'
+import { Tabs } from './Tabs'
+
+const wholeWidth = { wideSize: 12, narrowSize: 8 } as const
+
+/** Where players choose the world to play in. */
+export function PlayScreenRoute() {
+  const { t } = useLocalization('PlayScreen')
+  return (
+    <VanillaScreenLayout
+      title={t('.title')}
+      friendsDrawer
+      screenAnalyticsId={SCREEN_ANALYTICS_ID}
+      gamepadAlias="play-layout-content"
+    >
+      {renderContent}
+    </VanillaScreenLayout>
+  )
+}
+
+const renderContent = ({ isAnyDrawerOpen }: ScreenState) => (
+  <Grid>
+    <Grid.Row>
+      <Grid.Column {...wholeWidth}>
+        <Spacing size={2} />
+        <Tabs disableShortcuts={isAnyDrawerOpen} />
+      </Grid.Column>
+    </Grid.Row>
+    <RowWrapper route={PlayScreenTabs.All} Component={AllWorldsTab} {...wholeWidth} />
+    <InputLegend.Space />
+  </Grid>
+)

@@ -1,0 +1,3 @@
+export default {
+  'hbui.WorldGrid.lanWorldOwner': 'Hosted by %1',
+}

@@ -1,0 +1,3 @@
+export default {
+  'hbui.WorldList.lanWorldOwner': 'Hosted by %1',
+}
