@@ -19,9 +19,9 @@ const slide = { transitionComponent: RouteSlideTransition }
 
 /** All screens. The first row that fits a path shows; paths that fit none are the game's own. */
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
-  { route: '/touch-control-selection', component: TouchControlSelectionRoute, ...slide },
   { route: '/play/:tab/:id?/:type?', component: PlayScreenRoute, ...slide },
   { from: '/play', to: '/play/all' },
+  { route: '/touch-control-selection', component: TouchControlSelectionRoute, ...slide },
   {
     route: '/sign-in-achievements',
     component: SignInAchievementsRoute,

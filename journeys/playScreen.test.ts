@@ -1,0 +1,64 @@
+import { expect, test } from './player'
+
+test('a gamepad gets from the tab to the buttons, the worlds and their settings', async ({
+  player,
+}) => {
+  await player.open('/play/all', { page: 'menu', situation: 'still' })
+  await player.pad('DOWN')
+  await expect(player.focused).toContainText('Create new world')
+  await player.pad('DOWN')
+  await expect(player.focused).toContainText('Mira’s Treehouse')
+  await player.pad('RIGHT', 'RIGHT', 'X')
+  expect(await player.path).toBe('/edit-world/mossy-vale')
+  await player.page.getByRole('button', { name: 'Back' }).click()
+  await player.pad('RIGHT')
+  await expect(player.focused).toContainText('One Heart Only')
+})
+
+test('brackets walk the tabs, and going back leaves the screen from any of them', async ({
+  player,
+}) => {
+  await player.open('/home', { page: 'menu', situation: 'still' })
+  await player.set('push:/play')
+  await expect(player.control('Worlds (9)')).toBeVisible()
+  await player.keys(']')
+  await expect(player.focused).toContainText('Vantals')
+  await player.keys(']', ']')
+  await expect(player.focused).toContainText('Servers')
+  expect(await player.path).toBe('/play/servers')
+  await player.keys('Escape')
+  expect(await player.path).toBe('/home')
+})
+
+test('the layout that a player chooses survives a reload', async ({ player, page }) => {
+  await player.open('/play/all', { page: 'menu', situation: 'still' })
+  await player.pad('DOWN')
+  await expect(player.focused).toContainText('Create new world')
+  await player.pad('LEFT', 'A')
+  const rows = page.getByText('148 MB')
+  await expect(rows).toBeVisible()
+  await expect
+    .poll(async () => JSON.stringify(await player.heard('speech')))
+    .toContain('Your worlds are now in a list')
+  await page.reload()
+  await expect(rows).toBeVisible()
+})
+
+test('without a world there are the ways to a first one', async ({ player, page }) => {
+  await player.open('/play/all', { page: 'menu', situation: 'no-worlds,still' })
+  await expect(page.getByText('You have no worlds yet')).toBeVisible()
+  await player.control('Create from template').click()
+  await expect.poll(() => player.path).toBe('/start-from-template/trovel-pass')
+})
+
+test('a notice that a player closes stays away', async ({ player, page }) => {
+  await player.open('/play/all', { page: 'menu', situation: 'playstation,disk-full,still' })
+  await expect(page.getByText('180 GB of 256 GB used')).toBeVisible()
+  const notice = page.getByText('Missing a world?')
+  await expect(notice).toBeVisible()
+  await page.locator('[class*=_closeButton_]').click()
+  await expect(notice).toHaveCount(0)
+  await page.reload()
+  await expect(page.getByText('180 GB of 256 GB used')).toBeVisible()
+  await expect(notice).toHaveCount(0)
+})
