@@ -3,6 +3,10 @@ import { Grid, InputLegend } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { VanillaScreenLayout, type ScreenState } from '@vanilla/ui'
 import { RowWrapper } from '../../components/RowWrapper'
+import {
+  UnderConstructionMessage,
+  UnderConstructionMessageVantals,
+} from '../../components/UnderConstructionMessage'
 import { PlayScreenTabs, SCREEN_ANALYTICS_ID } from '../../helper/playScreen'
 import { AllWorldsTab } from './AllWorldsTab'
 import { Tabs } from './Tabs'
@@ -33,6 +37,16 @@ const renderContent = ({ isAnyDrawerOpen }: ScreenState) => (
       </Grid.Column>
     </Grid.Row>
     <RowWrapper route={PlayScreenTabs.All} Component={AllWorldsTab} {...wholeWidth} />
+    <RowWrapper
+      route={PlayScreenTabs.Vantals}
+      Component={UnderConstructionMessageVantals}
+      {...wholeWidth}
+    />
+    <RowWrapper
+      route={PlayScreenTabs.Servers}
+      Component={UnderConstructionMessage}
+      {...wholeWidth}
+    />
     <InputLegend.Space />
   </Grid>
 )

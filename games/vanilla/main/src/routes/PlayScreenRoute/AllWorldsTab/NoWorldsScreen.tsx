@@ -1,18 +1,16 @@
 import { useLocalization } from '@pallix/localization'
 import { RenderTrackingDelay, RenderTrackingEvent } from '@pallix/render-tracking'
-import { useIsWindowNarrowFacet } from '@pallix/scaling'
 import { EmptyStateMessage } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { useFacetMap, type Facet } from '@pallix/vessa'
+import type { Facet } from '@pallix/vessa'
 import { DesignPreview } from '@vanilla/ui'
+import { useMessageArt } from '../../../components/messageArt'
 import { PlayScreenTabs } from '../../../helper/playScreen'
-import artSmall from '../../../images/play/no-worlds-yet-art-small.png'
-import art from '../../../images/play/no-worlds-yet-art.png'
+import small from '../../../images/play/no-worlds-yet-art-small.png'
+import large from '../../../images/play/no-worlds-yet-art.png'
 import { AllWorldsBanners } from './banners'
 import type { NavigationButton } from './navigationButtons'
-import styles from './NoWorldsScreen.module.css'
-import { NARROW_WIDTH } from './worldLayout'
 
 export interface NoWorldsScreenProps {
   navigationButtons: Facet<readonly NavigationButton[]>
@@ -40,15 +38,13 @@ interface EmptyStateProps extends NoWorldsScreenProps {
 
 function EmptyState({ gamepadIndex, navigationButtons }: EmptyStateProps) {
   const { t } = useLocalization('PlayScreen.allWorlds')
-  const isNarrow = useIsWindowNarrowFacet(NARROW_WIDTH)
   return (
     <EmptyStateMessage
       gamepadIndex={gamepadIndex}
       title={t('.emptyStateTitle')}
       text={t('.emptyStateText')}
-      imgSrc={useFacetMap((isNarrow) => (isNarrow ? artSmall : art), [], [isNarrow])}
-      imgClass={useFacetMap((isNarrow) => (isNarrow ? styles.small : styles.large), [], [isNarrow])}
       buttons={navigationButtons}
+      {...useMessageArt({ large, small, format: 'short' })}
     />
   )
 }

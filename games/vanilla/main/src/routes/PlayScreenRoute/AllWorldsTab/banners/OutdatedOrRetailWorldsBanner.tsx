@@ -2,7 +2,7 @@ import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
 import { Banner } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { STORAGE_SETTINGS_PATH } from '../../../../helper/paths'
+import { storageSettingsPath } from '../../../../helper/paths'
 
 export interface OutdatedOrRetailWorldsBannerProps {
   variant: 'retail' | 'preview' | 'previewPS5'
@@ -20,7 +20,7 @@ export function OutdatedOrRetailWorldsBanner({
     <Banner role="informative" onClose={onClose}>
       <Banner.Text>{t(`.${variant}.text`)}</Banner.Text>
       <Spacing size={1} />
-      <Banner.Link onClick={() => push(STORAGE_SETTINGS_PATH)}>{t('.link')}</Banner.Link>
+      <Banner.Link onClick={() => push(storageSettingsPath)}>{t('.link')}</Banner.Link>
     </Banner>
   )
 }

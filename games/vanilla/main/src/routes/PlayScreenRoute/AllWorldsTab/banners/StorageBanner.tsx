@@ -2,7 +2,7 @@ import { useRouterAPI } from '@pallix/router'
 import { Banner } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import type { FacetProp } from '@pallix/vessa'
-import { STORAGE_SETTINGS_PATH } from '../../../../helper/paths'
+import { storageSettingsPath } from '../../../../helper/paths'
 
 export interface StorageBannerProps {
   text: FacetProp<string>
@@ -17,7 +17,7 @@ export function StorageBanner({ text, link, onClose = doNothing }: StorageBanner
     <Banner role="neutral100" onClose={onClose}>
       <Banner.Text>{text}</Banner.Text>
       <Spacing size={1} />
-      <Banner.Link onClick={() => push(STORAGE_SETTINGS_PATH)}>{link}</Banner.Link>
+      <Banner.Link onClick={() => push(storageSettingsPath)}>{link}</Banner.Link>
     </Banner>
   )
 }

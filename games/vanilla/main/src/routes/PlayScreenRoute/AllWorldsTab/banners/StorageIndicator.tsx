@@ -7,7 +7,7 @@ import { IconSettings } from '@pallix/ui-icons'
 import { Panel } from '@pallix/ui-internal'
 import { NavigationButton, Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { STORAGE_SETTINGS_PATH } from '../../../../helper/paths'
+import { storageSettingsPath } from '../../../../helper/paths'
 import { useFormatBytes } from './formatBytes'
 import styles from './StorageIndicator.module.css'
 
@@ -71,7 +71,7 @@ export function StorageIndicator({ gamepadIndex, role = 'inherit' }: StorageIndi
           focusGridIndex={gamepadIndex}
           inputLegend={t('.settings')}
           narrationText={t('.settings')}
-          onClick={() => push(STORAGE_SETTINGS_PATH)}
+          onClick={() => push(storageSettingsPath)}
         >
           <IconSettings />
           <Spacing size={1} />
