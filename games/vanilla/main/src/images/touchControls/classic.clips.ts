@@ -25,8 +25,8 @@ const arrow = grid`
 const pad = [
   { key: key(arrow), x: 64, y: 47, from: 4, length: 12 },
   { key: key(turn(arrow)), x: 83, y: 66, from: 19, length: 8 },
-  { key: key(turn(turn(arrow))), x: 64, y: 85, from: 57, length: 12 },
-  { key: key(turn(turn(turn(arrow)))), x: 45, y: 66, from: 46, length: 8 },
+  { key: key(turn(turn(arrow))), x: 64, y: 85, from: 69, length: 12 },
+  { key: key(turn(turn(turn(arrow)))), x: 45, y: 66, from: 58, length: 8 },
 ]
 
 /** One walks with the direction pad, and taps what one means. */

@@ -1,8 +1,9 @@
-import { finish, glide, grid, isAmong } from '@build/pictures'
+import { finish, glide, grid } from '@build/pictures'
 import {
   centred,
   clip,
   isBreaking,
+  isDragging,
   isPlacing,
   joystick,
   key,
@@ -77,7 +78,6 @@ const camera = (frame: number) => ({
 
 export default {
   video_crosshair: clip(camera, (frame) => {
-    const isDragging = isAmong(frame, 5, 18) || isAmong(frame, 49, 18)
     const x = thereAndBack(frame, [
       [6, 190],
       [22, 160],
@@ -87,11 +87,11 @@ export default {
       [6, 74],
       [22, 62],
       [27, 52],
-      [34, 52],
-      [40, 76],
+      [37, 52],
       [45, 76],
-      [50, 62],
-      [66, 74],
+      [54, 76],
+      [62, 62],
+      [78, 74],
     ])
     return [
       centred(crosshair, 125, 60),
@@ -99,7 +99,7 @@ export default {
       centred(breakKey[Number(isBreaking(frame))], 204, 44),
       centred(placeKey[Number(isPlacing(frame))], 204, 68),
       ...pieces(frame, 125, 60),
-      ...touch(isDragging, x, y),
+      ...touch(isDragging(frame), x, y),
       thumb('left', 'brown', 58, 88),
       thumb('right', 'brown', x, y),
     ]

@@ -16,12 +16,21 @@ import { village } from './village'
  * What the clips have in common. In the first half the player goes to the crate and breaks it; in
  * the second the crate is put back, and everything runs in reverse, so that the end is the start.
  */
-const LENGTH = 72
-const BROKEN = 29
+const LENGTH = 84
+const BROKEN = 34
 const PLACED = LENGTH - BROKEN
 
-export const isBreaking = (frame: number) => isAmong(frame, BROKEN - 1, 4)
+/** It takes a while to break a crate, and a moment to put one down. */
+export const isBreaking = (frame: number) => isAmong(frame, BROKEN - 7, 8)
 export const isPlacing = (frame: number) => isAmong(frame, PLACED - 1, 4)
+
+function crateAt(frame: number) {
+  if (isAmong(frame, BROKEN, PLACED - BROKEN)) return 'gone'
+  return isAmong(frame, BROKEN - 4, 4) ? 'cracked' : 'whole'
+}
+
+/** While the finger drags the view around. */
+export const isDragging = (frame: number) => isAmong(Math.min(frame, LENGTH - frame), 5, 18)
 
 /** Something that changes on the way to the crate, by stops in the first half. */
 export const thereAndBack = (frame: number, stops: readonly (readonly [number, number])[]) =>
@@ -32,10 +41,10 @@ export const direction = (frame: number) =>
   glide(frame, [
     [0, 0],
     [3, 1],
-    [34, 1],
-    [38, -1],
-    [69, -1],
-    [72, 0],
+    [40, 1],
+    [44, -1],
+    [81, -1],
+    [LENGTH, 0],
   ])
 
 const empty = placeAll(
@@ -58,10 +67,7 @@ const empty = placeAll(
 /** The device with the village on its screen, and what lies over that: controls, then hands. */
 export const clip = (camera: (frame: number) => Camera, over: (frame: number) => Part[]) =>
   frames(LENGTH, (frame) =>
-    placeAll(empty, [
-      [village(!isAmong(frame, BROKEN, PLACED - BROKEN), camera(frame)), 30, 14],
-      ...over(frame),
-    ]),
+    placeAll(empty, [[village(crateAt(frame), camera(frame)), 30, 14], ...over(frame)]),
   )
 
 /** Puts the middle of a picture at a place. */

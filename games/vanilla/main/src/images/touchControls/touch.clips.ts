@@ -1,5 +1,13 @@
-import { isAmong } from '@build/pictures'
-import { clip, isBreaking, isPlacing, joystick, pieces, thereAndBack, touch } from './device'
+import {
+  clip,
+  isBreaking,
+  isDragging,
+  isPlacing,
+  joystick,
+  pieces,
+  thereAndBack,
+  touch,
+} from './device'
 import { finger, thumb } from './hands'
 
 /** One drags anywhere to look around, and taps what one means. */
@@ -16,8 +24,7 @@ const camera = (frame: number) => ({
 
 export default {
   video_touch: clip(camera, (frame) => {
-    const isDragging = isAmong(frame, 5, 18) || isAmong(frame, 49, 18)
-    const isDown = isDragging || isBreaking(frame) || isPlacing(frame)
+    const isDown = isDragging(frame) || isBreaking(frame) || isPlacing(frame)
     const x = thereAndBack(frame, [
       [6, 200],
       [22, 173],

@@ -74,6 +74,19 @@ const CRATE = everywhere(grid`
   66666666
 `)
 
+const CRACKED = everywhere(grid`
+  666#6666
+  6YY#YYy6
+  6Yy##6y6
+  6Y6y#y66
+  ##6##y6#
+  6Y##66##
+  6y#yyyy6
+  66#66666
+`)
+
+const CRATES = { whole: CRATE, cracked: CRACKED, gone: undefined }
+
 type Span = [first: number, last: number]
 type Solid = [block: Block, x: Span, y: Span, z: Span]
 
@@ -118,8 +131,8 @@ const crate = keyOf(22, 0, 8)
 const drawn = new Map<string, Picture>()
 
 /** The village on the device's screen. Its crate can be broken and put back. */
-export function village(hasCrate: boolean, camera: Camera): Picture {
-  const key = JSON.stringify([hasCrate, camera], (_, value: unknown) =>
+export function village(state: keyof typeof CRATES, camera: Camera): Picture {
+  const key = JSON.stringify([state, camera], (_, value: unknown) =>
     typeof value === 'number' ? Math.round(value * 1000) / 1000 : value,
   )
   const known = drawn.get(key)
@@ -130,7 +143,7 @@ export function village(hasCrate: boolean, camera: Camera): Picture {
     (x, y, z) => {
       if (y < 0) return x > 18 && x < 22 ? SAND : GRASS
       const place = keyOf(x, y, z)
-      return place === crate && hasCrate ? CRATE : blocks.get(place)
+      return place === crate ? CRATES[state] : blocks.get(place)
     },
     camera,
   )
