@@ -1,4 +1,5 @@
 import { isFacet, NO_VALUE, type Cleanup, type FacetProp } from '../core/facet'
+import type { ElementContainer } from './container'
 import type { AttributeProps } from './props'
 
 /**
@@ -24,15 +25,26 @@ function bind<N>(
   })
 }
 
-/** Texts change most of all, so their listener writes with no call in between. */
-export function setupTextUpdate(value: Value, node: Text) {
+/**
+ * Texts change most of all, so their listener writes with no layer in between. A new record has no
+ * node yet: that is made with the first text, since writing it afterwards takes as long again.
+ */
+export function setupTextUpdate(value: Value, record: ElementContainer): Cleanup | undefined {
   if (!isFacet(value)) {
-    node.data = value == null ? '' : String(value)
+    writeText(record, value)
     return undefined
   }
-  return value.observe((next) => {
-    if ((next as unknown) !== NO_VALUE) node.data = next == null ? '' : String(next)
+  const unsubscribe = value.observe((next) => {
+    if ((next as unknown) !== NO_VALUE) writeText(record, next)
   })
+  if (record.element === undefined) writeText(record, '')
+  return unsubscribe
+}
+
+function writeText(record: ElementContainer, value: Scalar) {
+  const text = value == null ? '' : String(value)
+  if (record.element === undefined) record.element = document.createTextNode(text)
+  else (record.element as Text).data = text
 }
 
 export function setupAttributeUpdate(attribute: string, value: Value, element: Element) {

@@ -23,9 +23,10 @@ export interface TextInstance {
   element: Text
 }
 
-export function createContainer(element: Element | Text): ElementContainer {
+/** A text gets its node with its first binding, before anybody else sees the record. */
+export function createContainer(element: Element | undefined): ElementContainer {
   return {
-    element,
+    element: element as Element,
     bindings: undefined,
     styleBindings: undefined,
     parent: undefined,

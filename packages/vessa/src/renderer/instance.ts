@@ -24,7 +24,7 @@ let recent: ElementContainer[] = []
 
 export function createInstance(kind: string, props: Props): ElementContainer {
   const isText = kind === 'fast-text'
-  const record = createContainer(isText ? document.createTextNode('') : createElement(kind))
+  const record = createContainer(isText ? undefined : createElement(kind))
   recent.push(record)
   if (isText) bindText(record, props)
   else updateProps(record, NO_PROPS, props)
@@ -36,9 +36,9 @@ export function createInstance(kind: string, props: Props): ElementContainer {
  * must not go on observing the facets of a screen that nobody sees.
  */
 export function releaseUnplaced() {
-  for (const record of recent) {
+  recent.forEach((record) => {
     if (record.parent === undefined) cleanupElementContainer(record)
-  }
+  })
   recent = []
 }
 
@@ -58,7 +58,7 @@ export function commitUpdate(
 }
 
 function bindText(record: ElementContainer, { text }: Props) {
-  const unsubscribe = setupTextUpdate(text as FacetProp<Scalar>, record.element as Text)
+  const unsubscribe = setupTextUpdate(text as FacetProp<Scalar>, record)
   if (unsubscribe !== undefined) record.bindings = { text: unsubscribe }
 }
 
