@@ -26,7 +26,9 @@ export const Demonstration = forwardRef<
         videos.forEach((video, scheme) => {
           if (scheme !== chosen) return video.pause()
           video.currentTime = 0
-          // A browser turns it down while its tab is hidden; the first picture shows all the same.
+          // The clips have no sound, but a browser starts only muted ones before the first press.
+          video.muted = true
+          // It turns even those down while its tab is hidden; the first picture shows all the same.
           void video.play()?.catch(() => {})
         })
       },
