@@ -159,7 +159,8 @@ function textEditing(game: Game) {
     if (!editable(target)) return
     const isNewLine = key === 'Enter' && shiftKey && target instanceof HTMLTextAreaElement
     if (key === 'Enter' && !isNewLine) keydown.preventDefault()
-    const event = isNewLine ? undefined : waysOut[key]
+    // The key that has opened the field may still be held.
+    const event = isNewLine || keydown.repeat ? undefined : waysOut[key]
     // Only once the key event has passed: a page that moves the focus on a submit would otherwise
     // see the same key again.
     if (event) setTimeout(() => game.send(`core:keyboard:${event}`))
