@@ -39,8 +39,10 @@ export function placeholder(
   })
   document.addEventListener('DOMContentLoaded', () => document.body.append(box))
 
+  let announced = ''
+  const here = () => history.list[history.list.length - 1].pathname
   const show = () => {
-    const { pathname } = history.list[history.list.length - 1]
+    const pathname = here()
     if (pathname === WORLD) return void (box.style.display = 'none')
     path.textContent = `The game’s own screen: ${pathname}`
     const offer = offers[pathname]
@@ -58,9 +60,18 @@ export function placeholder(
   window.addEventListener('keydown', ({ key }) => {
     if (key === 'Escape' && isShown() && isPageEmpty()) history.goBack()
   })
-  game.engine.on('core:routing:not-found', show)
+  const look = () => {
+    if (here() === announced) return
+    if (isPageEmpty()) show()
+    else box.style.display = 'none'
+  }
+  game.engine.on('core:routing:not-found', () => {
+    announced = here()
+    show()
+  })
   game.engine.on('facet:updated:core.router', () => {
     if (!isShown()) return
-    setTimeout(() => (isPageEmpty() ? show() : (box.style.display = 'none')), 50)
+    // Again once the last screen has slid out and a new one has brought its content.
+    for (const wait of [50, 600]) setTimeout(look, wait)
   })
 }

@@ -3,7 +3,11 @@ import { Redirect, type RedirectProps } from '@pallix/router'
 import { ErrorModal, InputLegend, RouteSlideTransition } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 import { AccountUnlinkRoute } from './routes/AccountUnlinkRoute'
+import { MobileDataBlockedModalRoute } from './routes/MobileDataBlockedModalRoute'
+import { OnlinePlayWarningTransientRoute } from './routes/OnlinePlayWarningTransientRoute'
 import { PlayScreenRoute } from './routes/PlayScreenRoute'
+import { PlayerBannedModalRoute } from './routes/PlayerBannedModalRoute'
+import { RenderDistanceWarningRoute } from './routes/RenderDistanceWarningRoute'
 import {
   FirstTimeSignInRoute,
   SignInAchievementsRoute,
@@ -20,8 +24,20 @@ const slide = { transitionComponent: RouteSlideTransition }
 /** All screens. The first row that fits a path shows; paths that fit none are the game's own. */
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { route: '/play/:tab/:id?/:type?', component: PlayScreenRoute, ...slide },
+  {
+    route: '/online-play-warning/:type/:id?',
+    component: OnlinePlayWarningTransientRoute,
+    ...slide,
+  },
   { from: '/play', to: '/play/all' },
+  {
+    route: '/mobile-data-blocked-modal/show-modal',
+    component: MobileDataBlockedModalRoute,
+    ...slide,
+  },
+  { route: '/render-distance-warning-modal', component: RenderDistanceWarningRoute },
   { route: '/touch-control-selection', component: TouchControlSelectionRoute, ...slide },
+  { route: '/player-banned-modal', component: PlayerBannedModalRoute },
   {
     route: '/sign-in-achievements',
     component: SignInAchievementsRoute,

@@ -1,3 +1,5 @@
+import { useEffect } from 'react'
+import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
@@ -20,6 +22,8 @@ import styles from './BannedMessage.module.css'
 import { BannedMessageInTab } from './BannedMessageInTab'
 import { CountdownTimer } from './CountdownTimer'
 import { checkIsTemporaryBan } from './expiration'
+
+const HELP_ALIAS = 'banned-message-help'
 
 export interface BannedMessageProps {
   /** As the game names it; empty when it gives none. */
@@ -56,7 +60,13 @@ export function BannedMessage({ reason, expiration, usedInDrawer = false }: Bann
     [t],
     [reasons],
   )
-  if (isTemporary === NO_VALUE) return null
+  // It may have taken the place of what had the focus.
+  const setFocusedId = useSetFocusedId()
+  const isShown = isTemporary !== NO_VALUE
+  useEffect(() => {
+    if (isShown) setFocusedId(HELP_ALIAS, true)
+  }, [isShown, setFocusedId])
+  if (!isShown) return null
 
   const isStacked = usedInDrawer && isTemporary
   return (
@@ -89,7 +99,7 @@ export function BannedMessage({ reason, expiration, usedInDrawer = false }: Bann
             imgSrc={IconExternalLink.imgSrc}
             inputLegend={t('.helpButton')}
             onClick={openHelp}
-            autofocus
+            gamepadAlias={HELP_ALIAS}
           >
             {t('.helpButton')}
           </Button>

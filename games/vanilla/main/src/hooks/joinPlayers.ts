@@ -1,0 +1,65 @@
+import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
+import { inGameFacet, networkWorldJoinerFacet, type PlayerCurrentGame } from '@vanilla/engine'
+
+/** Joins a world of the local network. The game itself tells the player what went wrong. */
+export function useJoinLanWorldCallback(worldId: Facet<string>) {
+  const joiner = useSharedFacet(networkWorldJoinerFacet)
+  const taskState = useFacetMap((joiner) => joiner.joinLANServerTaskState, [], [joiner])
+  return useFacetCoroutine(
+    (joiner, worldId) =>
+      function* () {
+        joiner.joinLanServer(worldId)
+        yield taskState
+        joiner.clearJoinLANServerTaskState()
+      },
+    [taskState],
+    [joiner, worldId],
+  )
+}
+
+/** Joins the world that a friend plays in. A failure stays in the joiner, for whoever shows it. */
+export function useJoinFriendServerCallback(serverId: Facet<string>) {
+  const joiner = useSharedFacet(networkWorldJoinerFacet)
+  const taskState = useFacetMap((joiner) => joiner.joinFriendServerState, [], [joiner])
+  return useFacetCoroutine(
+    (joiner, serverId) =>
+      function* () {
+        joiner.joinFriendServer(serverId)
+        yield taskState
+        joiner.clearJoinFriendServerTaskState()
+      },
+    [taskState],
+    [joiner, serverId],
+  )
+}
+
+/** The id is the handle that a player's current game is joined by. */
+export function useJoinFriendServerByInviteCallback(joinHandleId: Facet<string>) {
+  return useFacetCallback(
+    (joiner, joinHandleId) => () => joiner.joinFriendServerByInvite(joinHandleId),
+    [],
+    [useSharedFacet(networkWorldJoinerFacet), joinHandleId],
+  )
+}
+
+/**
+ * Joins a player's game, but has those warned who would end the game of others by leaving their own.
+ */
+export function useJoinFriendServerWithWarningCallback(
+  gameToJoin: Facet<Pick<PlayerCurrentGame, 'joinHandleId'>>,
+  onShowJoinWarning: () => void,
+) {
+  const join = useJoinFriendServerByInviteCallback(
+    useFacetMap(({ joinHandleId }) => joinHandleId, [], [gameToJoin]),
+  )
+  return useFacetCallback(
+    ({ isInGame, isInMultiplayerSession, isHosting }) =>
+      () => {
+        if (isInGame && isInMultiplayerSession && isHosting) onShowJoinWarning()
+        else join()
+      },
+    [onShowJoinWarning, join],
+    [useSharedFacet(inGameFacet)],
+  )
+}

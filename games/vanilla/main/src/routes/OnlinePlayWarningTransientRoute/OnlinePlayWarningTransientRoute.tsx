@@ -1,0 +1,96 @@
+import { useLocalization } from '@pallix/localization'
+import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { Typography } from '@pallix/typography'
+import { Button } from '@pallix/ui'
+import { ScrollView } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
+import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { NetworkWorldType, notificationOptionsFacet } from '@vanilla/engine'
+import { TransientScreenLayout } from '@vanilla/ui'
+import { networkWorldTypeToTabName } from '../../helper/playScreen'
+import { useJoinServer, useJoinVantalWorldCallback } from '../../hooks'
+import styles from './OnlinePlayWarningTransientRoute.module.css'
+
+const GAMEPAD_ALIAS = 'online-play-warning-proceed-button'
+const EXTERNAL = networkWorldTypeToTabName(NetworkWorldType.External)
+const VANTAL = networkWorldTypeToTabName(NetworkWorldType.Vantal)
+
+interface Params {
+  type: string
+  /** Without one the server is the one whose details are loaded. */
+  id?: string
+}
+
+/** Stands between a join button and the join, until the player has agreed once. */
+export function OnlinePlayWarningTransientRoute() {
+  const { t } = useLocalization('PlayScreen.onlinePlayWarning')
+  const { goBack } = useRouterAPI()
+  const params = useRouteParams<Params>()
+  const isExternal = useFacetMap(({ type }) => type === EXTERNAL, [], [params])
+  const proceed = useProceed()
+  return (
+    <TransientScreenLayout.Root
+      title={t('.title')}
+      gamepadAlias="online-play-transient-route"
+      screenAnalyticsId="online-play-warning"
+      className={styles.box}
+    >
+      <ScrollView delegateFocusByAlias={GAMEPAD_ALIAS}>
+        <TransientScreenLayout.Body className={styles.body}>
+          <Typography type="body">
+            {useFacetMap(
+              (isExternal) => t(isExternal ? '.external.header' : '.thirdParty.header'),
+              [t],
+              [isExternal],
+            )}
+          </Typography>
+          <Spacing size={3} />
+          <Typography type="captionLong">
+            {useFacetMap(
+              (isExternal) => t(isExternal ? '.external.body' : '.thirdParty.body'),
+              [t],
+              [isExternal],
+            )}
+          </Typography>
+        </TransientScreenLayout.Body>
+        <TransientScreenLayout.Footer>
+          <Button horizontal onClick={goBack} inputLegend={t('.back')}>
+            {t('.back')}
+          </Button>
+          <Spacing size={3} />
+          <Button
+            horizontal
+            variant="primary"
+            gamepadAlias={GAMEPAD_ALIAS}
+            onClick={proceed}
+            inputLegend={t('.proceed')}
+          >
+            {t('.proceed')}
+          </Button>
+        </TransientScreenLayout.Footer>
+      </ScrollView>
+    </TransientScreenLayout.Root>
+  )
+}
+
+/** Remembers that the player has agreed, then joins. The game shows what comes next. */
+function useProceed() {
+  const params = useRouteParams<Params>()
+  const { thirdParty, external } = useJoinServer()
+  const joinVantal = useJoinVantalWorldCallback(useFacetMap(({ id = '' }) => id, [], [params]))
+  return useFacetCallback(
+    (options, { type, id }) =>
+      () => {
+        if (type === EXTERNAL) {
+          options.doNotShowMultiplayerIpSafetyWarning = true
+          void external(id)
+          return
+        }
+        options.doNotShowMultiplayerOnlineSafetyWarning = true
+        if (type === VANTAL) joinVantal()
+        else void thirdParty()
+      },
+    [external, joinVantal, thirdParty],
+    [useSharedFacet(notificationOptionsFacet), params],
+  )
+}

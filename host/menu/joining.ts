@@ -1,0 +1,88 @@
+import type { RouterFacet } from '@pallix/engine'
+import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
+import {
+  JoinServerWorldResult,
+  JoinVantalWorldResult,
+  NETWORK_WORLD_JOINER_FACET,
+  type NetworkWorldJoinerFacet,
+} from '@vanilla/engine'
+import type { Game } from '../game'
+import { runTask } from '../tasks'
+
+const { IDLE } = FacetTaskState
+
+/** Joins worlds that run elsewhere; `fail:joinVantalWorld:10` has the next join end with that error. */
+export function joining(game: Game, history: RouterFacet['history']) {
+  /** Whoever leaves the world is back where worlds are chosen, not at the warning before the join. */
+  function enter(id: string) {
+    const path = `/running/${encodeURIComponent(id)}`
+    const { pathname } = history.list[history.list.length - 1]
+    if (pathname.startsWith('/online-play-warning/')) history.replace(path, '')
+    else history.push(path, '')
+  }
+
+  return game.facet<NetworkWorldJoinerFacet>(NETWORK_WORLD_JOINER_FACET, {
+    joinExternalServerTaskState: IDLE,
+    joinExternalServer(id) {
+      runTask('joinExternalServer', this, 'joinExternalServerTaskState', {
+        done: () => enter(id),
+        failed: (error = JoinServerWorldResult.UnknownError) =>
+          (this.joinExternalServerResult = error),
+      })
+    },
+    clearJoinExternalServerTaskState() {
+      this.joinExternalServerTaskState = IDLE
+      this.joinExternalServerResult = null
+    },
+
+    joinThirdPartyServerTaskState: IDLE,
+    joinThirdPartyServer(id) {
+      runTask('joinThirdPartyServer', this, 'joinThirdPartyServerTaskState', {
+        done: () => enter(id),
+        failed: (error = JoinServerWorldResult.UnknownError) =>
+          (this.joinThirdPartyServerResult = error),
+      })
+    },
+    clearJoinThirdPartyServerTaskState() {
+      this.joinThirdPartyServerTaskState = IDLE
+      this.joinThirdPartyServerResult = null
+    },
+
+    joinLANServerTaskState: IDLE,
+    joinLanServer(id) {
+      runTask('joinLanServer', this, 'joinLANServerTaskState', {
+        done: () => enter(id),
+        failed: () => game.record('notice', { text: 'The world could not be joined' }),
+      })
+    },
+    clearJoinLANServerTaskState() {
+      this.joinLANServerTaskState = IDLE
+    },
+
+    joinFriendServerState: IDLE,
+    joinFriendServer(id) {
+      runTask('joinFriendServer', this, 'joinFriendServerState', {
+        done: () => enter(id),
+        failed: (error = JoinServerWorldResult.UnknownError) =>
+          (this.joinFriendServerResult = error),
+      })
+    },
+    clearJoinFriendServerTaskState() {
+      this.joinFriendServerState = IDLE
+      this.joinFriendServerResult = null
+    },
+    joinFriendServerByInvite: (joinHandleId) => enter(joinHandleId),
+
+    joinVantalTaskState: IDLE,
+    joinVantalWorld(id) {
+      runTask('joinVantalWorld', this, 'joinVantalTaskState', {
+        done: () => enter(id),
+        failed: (error = JoinVantalWorldResult.UnknownError) => (this.joinVantalResult = error),
+      })
+    },
+    clearJoinVantalTaskState() {
+      this.joinVantalTaskState = IDLE
+      this.joinVantalResult = null
+    },
+  })
+}

@@ -1,0 +1,15 @@
+export default {
+  'hbui.PlayerBannedModalRoute.title': 'Your account is %1',
+  'hbui.PlayerBannedModalRoute.permanent': 'banned',
+  'hbui.PlayerBannedModalRoute.temporary': 'suspended',
+  'hbui.PlayerBannedModalRoute.body': 'It has been %1. %2',
+  'hbui.PlayerBannedModalRoute.body2': 'Choose “%1” to read why accounts are %2.',
+  'hbui.PlayerBannedModalRoute.body.forever': 'This will not end.',
+  'hbui.PlayerBannedModalRoute.body.hour': 'You can play with others again in an hour.',
+  'hbui.PlayerBannedModalRoute.body.day': 'You can play with others again in a day.',
+  'hbui.PlayerBannedModalRoute.body.hours': 'You can play with others again in %1 hours.',
+  'hbui.PlayerBannedModalRoute.body.days': 'You can play with others again in %1 days.',
+  'hbui.PlayerBannedModalRoute.unknownReportArea': 'Something you did goes against our rules.',
+  'hbui.PlayerBannedModalRoute.cheating': 'You were reported for cheating.',
+  'hbui.PlayerBannedModalRoute.close': 'More information',
+}
