@@ -4,6 +4,7 @@ import { Button, Modal } from '@pallix/ui'
 import { useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { JoinServerWorldResult, networkWorldJoinerFacet } from '@vanilla/engine'
 import { useLastPresent } from '../../hooks'
+import { getTranslationKey, isJoinServerError } from './joinServerErrors'
 
 export interface JoinServerErrorModalProps {
   /** Clears the failed joins and takes the dialog away. */
@@ -41,21 +42,3 @@ export const JoinServerErrorModal = registerModal(function JoinServerErrorModal(
     </Modal>
   )
 })
-
-/** While there is no result there is no error either. */
-export const isJoinServerError = (
-  result: JoinServerWorldResult | null | undefined,
-): result is JoinServerWorldResult =>
-  result !== null && result !== undefined && result !== JoinServerWorldResult.OK
-
-/** Most errors share their texts. */
-export function getTranslationKey(error: JoinServerWorldResult): string {
-  switch (error) {
-    case JoinServerWorldResult.NoInternetError:
-      return '.NoInternetError'
-    case JoinServerWorldResult.ThirdPartyBadIPError:
-      return '.ThirdPartyBadIPError'
-    default:
-      return '.UnknownError'
-  }
-}

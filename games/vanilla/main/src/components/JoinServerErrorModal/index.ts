@@ -1,1 +1,2 @@
 export * from './JoinServerErrorModal'
+export * from './joinServerErrors'
