@@ -1,8 +1,17 @@
-import type { Picture } from './draw'
+import { paint, widthOf, type Picture } from './draw'
 
 /** The pictures of an animation, each drawn from its number. */
 export const frames = (count: number, draw: (frame: number) => Picture): readonly Picture[] =>
   Array.from({ length: count }, (_, frame) => draw(frame))
+
+/** What a `Spritesheet` plays: the frames side by side, and an empty one at the end. */
+export const strip = (frames: readonly Picture[]): Picture => {
+  const width = widthOf(frames[0])
+  return paint(width * (frames.length + 1), frames[0].length, (x, y) => {
+    const frame = frames[Math.floor(x / width)]
+    return frame ? frame[y][x % width] : '.'
+  })
+}
 
 /** A scene that stands still where screens do, and one that moves, with " Animated" after its name. */
 export const stillAndAnimated = (

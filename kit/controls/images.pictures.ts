@@ -1,4 +1,4 @@
-import { grid, house, land, paint, place, sky, tree, widthOf, type Picture } from '@build/pictures'
+import { grid, house, land, place, sky, strip, tree } from '@build/pictures'
 
 const scene = place(
   place(
@@ -47,15 +47,6 @@ const flames = [
     .nn0nn0nnnn.
   `,
 ]
-
-/** Frames side by side, and an empty one at the end. */
-const strip = (frames: readonly Picture[]): Picture => {
-  const width = widthOf(frames[0])
-  return paint(width * (frames.length + 1), frames[0].length, (x, y) => {
-    const frame = frames[Math.floor(x / width)]
-    return frame ? frame[y][x % width] : '.'
-  })
-}
 
 export default {
   'images/scene': scene,
