@@ -33,7 +33,7 @@ const host = {
   reader: services(game),
   device: theDevice,
   ...gameplay(game, history),
-  ...menu(game, history),
+  ...menu(game, history, theDevice.information),
   /** Brings a situation about by its name, while the page runs. */
   set: (name: string) => bringAbout(host, name),
 }

@@ -1,6 +1,7 @@
 import type { RouterFacet } from '@pallix/engine'
 import type { Game } from './game'
 import { WORLD } from './gameplay/world'
+import { RUNNING } from './menu/running'
 
 /** What can be done on one of the game's own screens. */
 export interface Offer {
@@ -44,7 +45,9 @@ export function placeholder(
   const show = () => {
     const pathname = here()
     if (pathname === WORLD) return void (box.style.display = 'none')
-    path.textContent = `The game’s own screen: ${pathname}`
+    path.textContent = pathname.startsWith(RUNNING)
+      ? `World running: ${decodeURIComponent(pathname.slice(RUNNING.length))}`
+      : `The game’s own screen: ${pathname}`
     const offer = offers[pathname]
     offered.textContent = offer?.label ?? ''
     offered.style.display = offer ? '' : 'none'

@@ -14,6 +14,7 @@ const situations: Record<string, (host: Host) => void> = {
   online: ({ device }) => (device.information.isOnline = true),
   'disk-full': ({ device }) => {
     device.information.isStorageFull = true
+    device.information.isStorageLow = true
     device.information.storageAvailableSize = 0
   },
   console: ({ device, input }) => {
@@ -45,6 +46,7 @@ const situations: Record<string, (host: Host) => void> = {
   'signed-out': ({ account }) => account.signOut(),
   'signed-in': ({ account }) => account.signIn(),
   'no-platform-network': ({ account }) => (account.user.isSignedInPlatformNetwork = false),
+  'unsuitable-skin': ({ account }) => (account.user.hasValidCrossPlatformSkin = false),
   banned: ({ account }) => account.ban(),
   suspended: ({ account }) => account.ban(3),
   'child-account': ({ account }) => account.deny(DenyReason.ZentroLive_Parental),

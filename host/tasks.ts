@@ -40,6 +40,8 @@ export interface TaskOptions {
   done?: () => void
   /** With the error that the situation names, if it names one. */
   failed?: (error?: number) => void
+  /** It fails by itself, without a situation. */
+  fails?: boolean
   time?: number
 }
 
@@ -60,9 +62,9 @@ export function runTask<T extends object>(
   method: string,
   record: T,
   field: StateField<T>,
-  { progress, done, failed, time = TIME }: TaskOptions = {},
+  { progress, done, failed, fails = false, time = TIME }: TaskOptions = {},
 ) {
-  const failure = takeFailure(method)
+  const failure = takeFailure(method) ?? (fails ? {} : undefined)
   const isLate = nextCalls.late.delete(method)
   const steps = progress ? STEPS : 1
   const show = (state: number) => void Reflect.set(record, field, state)

@@ -8,19 +8,13 @@ import {
 } from '@vanilla/engine'
 import type { Game } from '../game'
 import { runTask } from '../tasks'
+import { enterWorld } from './running'
 
 const { IDLE } = FacetTaskState
 
 /** Joins worlds that run elsewhere; `fail:joinVantalWorld:10` has the next join end with that error. */
 export function joining(game: Game, history: RouterFacet['history']) {
-  /** Whoever leaves the world is back where worlds are chosen, not at the warning before the join. */
-  function enter(id: string) {
-    const path = `/running/${encodeURIComponent(id)}`
-    const { pathname } = history.list[history.list.length - 1]
-    if (pathname.startsWith('/online-play-warning/')) history.replace(path, '')
-    else history.push(path, '')
-  }
-
+  const enter = (id: string) => enterWorld(history, id)
   return game.facet<NetworkWorldJoinerFacet>(NETWORK_WORLD_JOINER_FACET, {
     joinExternalServerTaskState: IDLE,
     joinExternalServer(id) {

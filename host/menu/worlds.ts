@@ -53,6 +53,7 @@ const owned = [
     name: 'Old Harbour',
     gameVersion: old,
     templateVersion: withoutTemplate,
+    isTemplateCompatibleWithAnyVersion: false,
     previewImgPath: harbour,
     lastSaved: NEW_YEAR - 900 * DAY,
     fileSize: '148 MB',

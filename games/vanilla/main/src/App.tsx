@@ -17,12 +17,20 @@ import {
   SignInSavePurchasesRoute,
   SignInWorldsFriendsServersRoute,
 } from './routes/SignInPromptRoutes'
-import { TouchControlSelectionRoute } from './routes/TouchControlSelectionRoute'
+import {
+  TouchControlSelectionRoute,
+  WorldStartupTouchControlSelectionRoute,
+} from './routes/TouchControlSelectionRoute'
 
 const slide = { transitionComponent: RouteSlideTransition }
 
 /** All screens. The first row that fits a path shows; paths that fit none are the game's own. */
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
+  {
+    route: '/play/touch-control-selection/:id',
+    component: WorldStartupTouchControlSelectionRoute,
+    ...slide,
+  },
   { route: '/play/:tab/:id?/:type?', component: PlayScreenRoute, ...slide },
   {
     route: '/online-play-warning/:type/:id?',

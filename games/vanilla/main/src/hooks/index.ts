@@ -1,4 +1,6 @@
 export * from './joinPlayers'
+export * from './startWorld'
+export * from './useFormatBytes'
 export * from './useImageBreakpoint'
 export * from './useImagePreloading'
 export * from './useJoinServer'

@@ -1,11 +1,7 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import { useNarrationEnabled } from '@pallix/narrator'
 import { Modal } from '@pallix/ui'
-import { noop } from 'es-toolkit'
-
-const CONTENT_ALIAS = 'progress-spinner-modal-content'
-const CLOSE_ALIAS = 'progress-spinner-modal-close'
+import { WaitingModal } from '../WaitingModal'
 
 export interface ProgressSpinnerModalProps {
   title?: string
@@ -19,22 +15,14 @@ export const ProgressSpinnerModal = registerModal(function ProgressSpinnerModal(
   onClose,
 }: ProgressSpinnerModalProps) {
   const { t } = useLocalization('ProgressSpinnerModal')
-  // The focus has to rest inside: on the text for those who listen, else on the close button, which
-  // is there without being seen when there is nothing to close.
-  const isNarrationEnabled = useNarrationEnabled()
-  const holdFocus = isNarrationEnabled ? undefined : noop
   return (
-    <Modal defaultFocusAlias={isNarrationEnabled ? CONTENT_ALIAS : CLOSE_ALIAS}>
-      <Modal.Header
-        onClose={onClose ?? holdFocus}
-        hideCloseButton={!onClose}
-        closeButtonGamepadAlias={CLOSE_ALIAS}
-      >
-        {title ?? t('.title')}
-      </Modal.Header>
-      <Modal.Content gamepadAlias={CONTENT_ALIAS}>
-        <Modal.Spinner />
-      </Modal.Content>
-    </Modal>
+    <WaitingModal
+      title={title ?? t('.title')}
+      contentAlias="progress-spinner-modal-content"
+      closeAlias="progress-spinner-modal-close"
+      onClose={onClose}
+    >
+      <Modal.Spinner />
+    </WaitingModal>
   )
 })

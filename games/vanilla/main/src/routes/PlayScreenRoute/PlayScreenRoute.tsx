@@ -9,6 +9,7 @@ import {
 } from '../../components/UnderConstructionMessage'
 import { PlayScreenTabs, SCREEN_ANALYTICS_ID } from '../../helper/playScreen'
 import { AllWorldsTab } from './AllWorldsTab'
+import { PlayScreenRouteModals } from './PlayScreenRouteModals'
 import { Tabs } from './Tabs'
 
 const wholeWidth = { wideSize: 12, narrowSize: 8 } as const
@@ -48,5 +49,6 @@ const renderContent = ({ isAnyDrawerOpen }: ScreenState) => (
       {...wholeWidth}
     />
     <InputLegend.Space />
+    <PlayScreenRouteModals />
   </Grid>
 )

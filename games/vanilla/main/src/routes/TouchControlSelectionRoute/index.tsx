@@ -1,6 +1,7 @@
-import { useRouterAPI } from '@pallix/router'
+import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { createNewWorldFacet, telemetryFacet } from '@vanilla/engine'
+import { useStartLocalWorld } from '../../hooks'
 import { TouchControlSelection } from './TouchControlSelection'
 
 export { TouchControlSelection }
@@ -22,6 +23,19 @@ export function TouchControlSelectionRoute() {
     },
     [goBack, reportCreation],
     [useSharedFacet(createNewWorldFacet)],
+  )
+  return <TouchControlSelection startWorld={startWorld} />
+}
+
+/** Starts the world that the path names. */
+export function WorldStartupTouchControlSelectionRoute() {
+  const start = useStartLocalWorld()
+  const startWorld = useFacetCallback(
+    ({ id }) =>
+      () =>
+        start(decodeURIComponent(id)),
+    [start],
+    [useRouteParams<{ id: string }>()],
   )
   return <TouchControlSelection startWorld={startWorld} />
 }

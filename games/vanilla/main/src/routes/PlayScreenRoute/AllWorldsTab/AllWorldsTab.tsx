@@ -1,10 +1,12 @@
 import { RenderTrackingEvent } from '@pallix/render-tracking'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetMap } from '@pallix/vessa'
+import { useOnWorldImportFinishClearResult } from '../ImportWorldModals'
 import { useLanServerWorlds, useLocalWorlds } from '../worldLists'
 import { AllWorldsBanners } from './banners'
 import { ButtonHeader } from './ButtonHeader'
 import { LayoutButton } from './LayoutButton'
+import { Modals } from './modals'
 import { useNavigationButtons } from './navigationButtons'
 import { NoWorldsScreen } from './NoWorldsScreen'
 import { ScrollViewWrapper } from './ScrollViewWrapper'
@@ -28,6 +30,7 @@ export function AllWorldsTab() {
     templatesNotAvailableInPreview: previewModal.show,
   })
   const { isListLayout, toggleLayout } = useWorldLayout()
+  useOnWorldImportFinishClearResult()
   const worlds = { localWorlds, lanWorlds, actions: useWorldActions() }
 
   return (
@@ -60,6 +63,7 @@ export function AllWorldsTab() {
       <Mount when={previewModal.isVisible}>
         <TemplatesNotAvailableInPreviewModal.Component onClose={previewModal.hide} />
       </Mount>
+      <Modals />
       <RenderTrackingEvent type="contentful" renderingCompleted />
     </>
   )

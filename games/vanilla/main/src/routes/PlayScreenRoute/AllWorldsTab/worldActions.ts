@@ -1,13 +1,10 @@
-import { useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
+import { networkWorldJoinerFacet, type LanServerWorld, type LocalWorld } from '@vanilla/engine'
+import { useMemo } from 'react'
 import {
-  networkWorldJoinerFacet,
-  worldStartupFacet,
-  type LanServerWorld,
-  type LocalWorld,
-} from '@vanilla/engine'
-import { useCallback, useMemo } from 'react'
-import { editWorldPath } from '../../../helper/paths'
+  useEditLocalWorldWithPrerequisites,
+  useStartLocalWorldWithPrerequisites,
+} from '../../../hooks'
 
 /**
  * What can be done with a world. The functions are the tab's and the same for all worlds, so that
@@ -20,15 +17,8 @@ export interface WorldActions {
 }
 
 export function useWorldActions(): WorldActions {
-  const { push } = useRouterAPI()
-  const play = useFacetCallback(
-    (startup) =>
-      ({ id }: LocalWorld) =>
-        startup.startLocalWorld(id),
-    [],
-    [useSharedFacet(worldStartupFacet)],
-  )
-  const edit = useCallback(({ id }: LocalWorld) => push(editWorldPath(id)), [push])
+  const play = useStartLocalWorldWithPrerequisites()
+  const edit = useEditLocalWorldWithPrerequisites()
   const join = useFacetCallback(
     (joiner) =>
       ({ id }: LanServerWorld) =>

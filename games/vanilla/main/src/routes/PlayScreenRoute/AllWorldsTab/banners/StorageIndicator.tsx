@@ -8,7 +8,7 @@ import { Panel } from '@pallix/ui-internal'
 import { NavigationButton, Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { storageSettingsPath } from '../../../../helper/paths'
-import { useFormatBytes } from './formatBytes'
+import { useFormatBytes } from '../../../../hooks'
 import styles from './StorageIndicator.module.css'
 
 export interface StorageIndicatorProps {

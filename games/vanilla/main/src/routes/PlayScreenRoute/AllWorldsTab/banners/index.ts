@@ -1,2 +1,1 @@
 export * from './AllWorldsBanners'
-export * from './formatBytes'

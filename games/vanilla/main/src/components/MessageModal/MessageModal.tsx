@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react'
+import { joinNarration } from '@pallix/narrator'
+import { Button, Modal, Typography, type ButtonProps } from '@pallix/ui'
+import { usePropMap, type FacetProp } from '@pallix/vessa'
+
+export interface MessageModalButton extends Pick<
+  ButtonProps,
+  'variant' | 'gamepadAlias' | 'onClick'
+> {
+  label: string
+  /** The label, if not given. */
+  inputLegend?: string
+}
+
+export interface MessageModalProps {
+  title: FacetProp<string>
+  /** One text, or several paragraphs that are read as one. */
+  text: FacetProp<string> | readonly FacetProp<string>[]
+  center?: boolean
+  /** More content, below the text. */
+  children?: ReactNode
+  /** Stands above the buttons, such as a `Modal.Checkbox`. */
+  aboveButtons?: ReactNode
+  /** The ways out. The first one takes the focus. */
+  buttons: readonly MessageModalButton[]
+  /** The header's button and B. Without it only the buttons lead out. */
+  onClose?: () => void
+  onOverlayClick?: () => void
+}
+
+/** Tells the player something that they answer with a button. */
+export function MessageModal({
+  title,
+  text,
+  center = false,
+  children,
+  aboveButtons,
+  buttons,
+  onClose,
+  onOverlayClick,
+}: MessageModalProps) {
+  return (
+    <Modal defaultFocusAlias={buttons[0].gamepadAlias} onOverlayClick={onOverlayClick}>
+      <Modal.Header onClose={onClose}>{title}</Modal.Header>
+      <Modal.Content>
+        {isParagraphs(text) ? (
+          <Paragraphs texts={text} center={center} />
+        ) : (
+          <Modal.Text center={center} narrationText={text}>
+            {text}
+          </Modal.Text>
+        )}
+        {children}
+      </Modal.Content>
+      <Modal.Buttons header={aboveButtons}>
+        {buttons.map(({ label, inputLegend = label, ...button }, index) => (
+          <Button key={label} gamepadIndex={index} inputLegend={inputLegend} {...button}>
+            {label}
+          </Button>
+        ))}
+      </Modal.Buttons>
+    </Modal>
+  )
+}
+
+interface ParagraphsProps {
+  texts: readonly FacetProp<string>[]
+  center?: boolean
+}
+
+/** Several texts that are one stop for the focus, and read in one go. */
+export function Paragraphs({ texts, center }: ParagraphsProps) {
+  return (
+    <Modal.Paragraphs
+      center={center}
+      spaceBetweenParagraphs={2}
+      narrationText={usePropMap((...texts) => joinNarration(...texts), [], texts)}
+    >
+      {texts.map((text, index) => (
+        <Typography key={index} type="captionLong" align={center ? 'center' : 'left'}>
+          {text}
+        </Typography>
+      ))}
+    </Modal.Paragraphs>
+  )
+}
+
+// `Array.isArray` does not tell a facet from a list that cannot be written to.
+const isParagraphs = (text: MessageModalProps['text']): text is readonly FacetProp<string>[] =>
+  Array.isArray(text)

@@ -1,0 +1,3 @@
+export * from './ResourcePacksDownloadErrorModal'
+export * from './ResourcePacksDownloadModal'
+export * from './ResourcePacksDownloadProgressModal'

@@ -1,0 +1,4 @@
+export * from './useEditLocalWorldWithPrerequisites'
+export * from './useShouldShowTouchControlScreen'
+export * from './useStartLocalWorld'
+export * from './useStartLocalWorldWithPrerequisites'

@@ -1,0 +1,127 @@
+import { expect, test, type Player } from './player'
+
+const running = (worldId: string) => `/running/${encodeURIComponent(worldId)}`
+
+const openWorlds = (player: Player, situation = '') =>
+  player.open('/play/all', { page: 'menu', situation: `still,${situation}`.replace(/,$/, '') })
+
+test('an old world is copied before it is updated', async ({ player, page }) => {
+  await openWorlds(player)
+  await page.getByText('Old Harbour').click()
+  await expect(page.getByText('This world gets an update')).toBeVisible()
+  await player.control('Update and play').click()
+  await expect(page.getByText('Copying your world')).toBeVisible()
+  // There is no way out of a copy that is being made.
+  await player.keys('Escape', 'Enter')
+  await expect(page.getByText('Copying your world')).toBeVisible()
+  await expect.poll(() => player.path).toBe(running('old-harbour'))
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(page.getByText('Old Harbour (copy)')).toBeVisible()
+
+  await page.getByText('Old Harbour', { exact: true }).click()
+  await player.control('Keep a copy').click()
+  await player.control('Update and play').click()
+  expect(await player.path).toBe(running('old-harbour'))
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(page.getByText('(copy)')).toHaveCount(1)
+})
+
+test('a world that lacks packs fetches them, also while the tablet is turned', async ({
+  player,
+  page,
+}) => {
+  await openWorlds(player)
+  await page.getByText('Dragons and/or Castles').click()
+  await expect(page.getByText('"Wings of the North", "Castle Masonry"')).toBeVisible()
+  await expect(page.getByText('160.8 MB')).toBeVisible()
+  await player.control('Download and play').click()
+  await expect(page.getByText('Downloading')).toBeVisible()
+  await page.setViewportSize({ width: 600, height: 900 })
+  await expect(page.getByText('Unpacking')).toBeVisible()
+  await player.keys('Escape')
+  await expect.poll(() => player.path).toBe(running('dragons and/or castles'))
+})
+
+test('a world of the cloud is fetched, once, whatever the player answers first', async ({
+  player,
+  page,
+}) => {
+  await openWorlds(player)
+  await page.getByText('Laboratory').click()
+  await player.control('Play anyway').click()
+  await expect(page.getByText('Fetching your world from the cloud')).toBeVisible()
+  expect(await player.path).toBe('/play/all')
+  await expect.poll(() => player.path).toBe(running('cloud-laboratory'))
+})
+
+test.describe('on a phone', () => {
+  test.use({ hasTouch: true, viewport: { width: 600, height: 900 } })
+
+  test('touch players choose their controls, then play the world that they pressed', async ({
+    player,
+    page,
+  }) => {
+    await openWorlds(player, 'phone,touch-question')
+    const options = () =>
+      page.evaluate(() => {
+        const { touchControlScheme, showTouchControlSelectionScreen } = window.host.options.general
+        return [touchControlScheme, showTouchControlSelectionScreen]
+      })
+    await page.getByText('Dragons and/or Castles').tap()
+    await player.control('Crosshair').tap()
+    // Another option that changes says nothing about this one.
+    await page.evaluate(() => (window.host.options.general.renderDistance = 12))
+    await player.control('Play with these').tap()
+    expect(await options()).toEqual([1, false])
+    await player.control('Download and play').tap()
+    await expect.poll(() => player.path).toBe(running('dragons and/or castles'))
+    await page.getByRole('button', { name: 'Back' }).tap()
+    await page.getByText('Mossy Vale').tap()
+    await expect.poll(() => player.path).toBe(running('mossy-vale'))
+  })
+})
+
+/** What goes wrong, the world to press, the buttons that lead there, what the player reads. */
+const failures: [situation: string, world: string, buttons: string[], message: string][] = [
+  ['disk-full,unsuitable-skin', 'Mossy Vale', [], 'Your storage is almost full'],
+  ['unsuitable-skin', 'Mossy Vale', [], 'Others can’t see your skin'],
+  ['fail:startLocalWorld', 'Mossy Vale', [], 'Error code: 1'],
+  ['', 'Lost in the Cloud', [], 'Your world is still in the cloud'],
+  ['offline', 'Laboratory', ['Play anyway'], 'Your world is still in the cloud'],
+  ['fail:backupThenStartLocalWorld:1', 'Old Harbour', ['Update and play'], 'Error code: 1'],
+  ['fail:backupThenStartLocalWorld:2', 'Old Harbour', ['Update and play'], 'No room for a copy'],
+  ['fail:backupThenStartLocalWorld:3', 'Old Harbour', ['Update and play'], 'Error code: 3'],
+  ['fail:downloadPacks:4', 'Dragons', ['Download and play'], 'Or remove its packs'],
+  ['fail:downloadPacks:5', 'Dragons', ['Download and play'], 'There is no connection'],
+  ['fail:downloadPacks:6', 'Dragons', ['Download and play'], 'Too much for this device'],
+  ['fail:downloadPacks:7', 'Dragons', ['Download and play'], 'The pack could not be downloaded'],
+  ['fail:importWorld', 'Import', [], 'The import failed'],
+]
+
+for (const [situation, world, buttons, message] of failures) {
+  test(`"${message}" after ${situation || 'a press'} on ${world}`, async ({ player, page }) => {
+    await openWorlds(player, situation)
+    await page.getByText(world).first().click()
+    for (const button of buttons) await player.control(button).click()
+    const text = page.getByText(message)
+    await expect(text).toBeVisible({ timeout: 10_000 })
+    expect(await player.path).toBe('/play/all')
+    await player.keys('Escape')
+    await expect(text).toHaveCount(0)
+    await expect(page.locator('[class*=_overlay_]')).toHaveCount(0)
+  })
+}
+
+test('a friend’s world that could not be joined', async ({ player, page }) => {
+  await openWorlds(player)
+  for (const [error, message] of [
+    [7, 'Not the same version'],
+    [1, 'You can’t join this world'],
+  ]) {
+    await player.set(`fail:joinFriendServer:${error}`)
+    await page.evaluate(() => window.host.joining.joinFriendServer('friend'))
+    await expect(page.getByText(String(message))).toBeVisible()
+    await player.keys('Escape', 'ArrowDown', 'Enter')
+    await expect(page.getByText(String(message))).toHaveCount(0)
+  }
+})
