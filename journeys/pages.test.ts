@@ -39,7 +39,7 @@ for (const page of ['menu', 'gameplay'] as const) {
 for (const late of [0, 300]) {
   test.describe(`with answers ${late} ms late`, () => {
     for (const [page, firstPath] of [
-      ['menu', '/create-new-world'],
+      ['menu', '/create-new-world/general'],
       ['gameplay', '/gameplay/death'],
     ] as const) {
       test(`the ${page} page starts, and reports a run of unknown paths once`, async ({

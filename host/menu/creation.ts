@@ -1,9 +1,113 @@
-import { CREATE_NEW_WORLD_FACET, type CreateNewWorldFacet } from '@vanilla/engine'
+import type { DeviceInformationFacet } from '@pallix/engine'
+import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
+import {
+  CREATE_NEW_WORLD_FACET,
+  CreateOnVantalsError,
+  CreateWorldError,
+  DifficultyEnum,
+  GameMode,
+  type CreateNewWorldFacet,
+  type WorldCreationData,
+} from '@vanilla/engine'
 import type { Game } from '../game'
+import { failureOf, runTask } from '../tasks'
+import type { creationPacks } from './creationPacks'
+import harbour from './images/harbour.png?inline'
+import redrock from './images/redrock.png?inline'
+import { areAchievementsOff, defaultSettings } from './worldSettings'
+
+interface Template {
+  isLocked: boolean
+  picture: string
+  general: Partial<WorldCreationData['general']>
+  advanced: Partial<WorldCreationData['advanced']>
+}
+
+const templates: Record<string, Template | undefined> = {
+  harbour: {
+    isLocked: false,
+    picture: harbour,
+    general: { worldName: 'The Harbour Town' },
+    advanced: { worldSeed: '1852', startWithMap: true },
+  },
+  'red-canyon': {
+    isLocked: true,
+    picture: redrock,
+    general: {
+      worldName: 'Race through the Red Canyon',
+      gameMode: GameMode.ADVENTURE,
+      difficulty: DifficultyEnum.EASY,
+    },
+    advanced: { worldSeed: '-77', showCoordinates: true },
+  },
+}
 
 /** The world that is about to be created. */
-export const creation = (game: Game) =>
-  game.facet<Pick<CreateNewWorldFacet, 'inWorldCreation' | 'createWorld'>>(CREATE_NEW_WORLD_FACET, {
+export function creation(
+  game: Game,
+  device: DeviceInformationFacet,
+  { packs }: ReturnType<typeof creationPacks>,
+) {
+  let beginning = ''
+  const remember = (data: WorldCreationData) => (beginning = JSON.stringify(data))
+
+  const state = game.facet<CreateNewWorldFacet>(CREATE_NEW_WORLD_FACET, {
+    worldCreationData: { ...defaultSettings(), scriptingCoding: { codeBuilderEnabled: false } },
     inWorldCreation: false,
-    createWorld: () => game.record('create-world', {}),
+    isUsingTemplate: false,
+    isLockedTemplate: false,
+    isEditorWorld: false,
+    isRandomSeedAllowed: false,
+    worldPreviewImagePath: '',
+    consumeResetFlag: false,
+    get isAchievementsDisabled() {
+      return areAchievementsOff(this.worldCreationData, packs.activeBehaviorPacks)
+    },
+    checkIfUserHasChangedSettings() {
+      return JSON.stringify(this.worldCreationData) !== beginning
+    },
+
+    applyTemplateTaskState: FacetTaskState.IDLE,
+    applyTemplate(id) {
+      const template = templates[id]
+      runTask('applyTemplate', this, 'applyTemplateTaskState', {
+        time: 1500,
+        done: () => {
+          if (!template) return
+          // Into the sections that the page holds already.
+          Object.assign(this.worldCreationData.general, template.general)
+          Object.assign(this.worldCreationData.advanced, template.advanced)
+          this.worldPreviewImagePath = template.picture
+          this.isUsingTemplate = true
+          this.isLockedTemplate = template.isLocked
+          remember(this.worldCreationData)
+        },
+      })
+    },
+    unlockTemplateSettings() {
+      this.isLockedTemplate = false
+    },
+
+    createWorldError: null,
+    createWorld() {
+      const { NOT_ENOUGH_STORAGE } = CreateWorldError
+      this.createWorldError =
+        failureOf('createWorld', NOT_ENOUGH_STORAGE) ??
+        (device.isStorageFull ? NOT_ENOUGH_STORAGE : null)
+      if (this.createWorldError === null) game.record('create-world', {})
+    },
+    createOnVantalsError: null,
+    createOnVantals() {
+      this.createOnVantalsError = failureOf('createOnVantals', CreateOnVantalsError.UNKNOWN)
+      if (this.createOnVantalsError == null) game.record('create-on-vantals', {})
+    },
+    createWorldOnPreviewVantal: (id) => game.record('create-on-vantals', { id }),
+    selectVantalToCreateOn: (id) => game.record('create-on-vantals', { id }),
+    clearErrors() {
+      this.createWorldError = null
+      this.createOnVantalsError = null
+    },
   })
+  remember(state.worldCreationData)
+  return state
+}

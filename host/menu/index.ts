@@ -2,6 +2,8 @@ import type { DeviceInformationFacet, RouterFacet } from '@pallix/engine'
 import type { Game } from '../game'
 import { account } from './account'
 import { creation } from './creation'
+import { creationPacks } from './creationPacks'
+import { editor } from './editor'
 import { joining } from './joining'
 import { options } from './options'
 import { packs } from './packs'
@@ -19,7 +21,8 @@ export const menu = (
 ) => {
   const areas = {
     account: account(game, history),
-    creation: creation(game),
+    creationPacks: creationPacks(game, history),
+    editor: editor(game),
     joining: joining(game, history),
     options: options(game),
     people: people(game),
@@ -28,5 +31,9 @@ export const menu = (
     worldPacks: packs(game),
     worlds: worlds(game),
   }
-  return { ...areas, starting: starting(game, history, device, areas.worlds, areas.worldPacks) }
+  return {
+    ...areas,
+    creation: creation(game, device, areas.creationPacks),
+    starting: starting(game, history, device, areas.worlds, areas.worldPacks),
+  }
 }

@@ -3,6 +3,7 @@ import { Redirect, type RedirectProps } from '@pallix/router'
 import { ErrorModal, InputLegend, RouteSlideTransition } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 import { AccountUnlinkRoute } from './routes/AccountUnlinkRoute'
+import { CreateNewWorldRoute } from './routes/CreateNewWorldRoute'
 import { MobileDataBlockedModalRoute } from './routes/MobileDataBlockedModalRoute'
 import { OnlinePlayWarningTransientRoute } from './routes/OnlinePlayWarningTransientRoute'
 import { PlayScreenRoute } from './routes/PlayScreenRoute'
@@ -26,6 +27,8 @@ const slide = { transitionComponent: RouteSlideTransition }
 
 /** All screens. The first row that fits a path shows; paths that fit none are the game's own. */
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
+  { route: '/create-new-world/:tab/:worldTemplateId?', component: CreateNewWorldRoute, ...slide },
+  { from: '/create-new-world', to: '/create-new-world/general' },
   {
     route: '/play/touch-control-selection/:id',
     component: WorldStartupTouchControlSelectionRoute,

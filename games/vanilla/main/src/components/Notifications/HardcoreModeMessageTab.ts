@@ -1,0 +1,6 @@
+/** The tabs of the world settings on which hardcore mode has something to explain. */
+export enum HardcoreModeMessageTab {
+  GENERAL_TAB = 'generalTab',
+  ADVANCED_TAB = 'advancedTab',
+  CHEATS_TAB = 'cheatsTab',
+}

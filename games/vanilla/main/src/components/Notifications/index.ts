@@ -1,0 +1,2 @@
+export * from './HardcoreModeMessageTab'
+export * from './useAchievementsDisabledMessages'

@@ -1,0 +1,60 @@
+import { useLocalization } from '@pallix/localization'
+import { useFacetMemo, type EqualityCheck, type Facet } from '@pallix/vessa'
+import {
+  GameMode,
+  PlayerPermissions,
+  type AdvancedWorldSettings,
+  type CheatsWorldSettings,
+  type GeneralWorldSettings,
+  type MultiplayerWorldSettings,
+} from '@vanilla/engine'
+
+export interface AchievementsData {
+  generalData: Facet<GeneralWorldSettings>
+  advancedData: Facet<AdvancedWorldSettings>
+  cheatsData: Facet<CheatsWorldSettings>
+  multiplayerData: Facet<MultiplayerWorldSettings>
+  /** Some experiment is on. */
+  betaFeaturesEnabled: Facet<boolean>
+  /** Some behaviour pack is active. */
+  behaviorPacksEnabled: Facet<boolean>
+}
+
+/** The settings of a world that keep its players from earning achievements, each with a text. */
+export function useAchievementsDisabledMessages(data: AchievementsData): Facet<readonly string[]> {
+  const { t } = useLocalization('CreateNewWorld.achievementsDisabledMessages')
+  return useFacetMemo(
+    (general, advanced, cheats, multiplayer, hasExperiments, hasBehaviorPacks) => {
+      const reasons: readonly (readonly [boolean, string])[] = [
+        [general.gameMode === GameMode.CREATIVE, '.creativeMode'],
+        [advanced.useFlatWorld, '.flatWorld'],
+        [cheats.cheatsEnabled, '.cheatsEnabled'],
+        [multiplayer.playerPermissions === PlayerPermissions.OPERATOR, '.operator'],
+        [hasExperiments, '.experiments'],
+        [hasBehaviorPacks, '.behaviorPacks'],
+      ]
+      return reasons.filter(([holds]) => holds).map(([, key]) => t(key))
+    },
+    [t],
+    [
+      data.generalData,
+      data.advancedData,
+      data.cheatsData,
+      data.multiplayerData,
+      data.betaFeaturesEnabled,
+      data.behaviorPacksEnabled,
+    ],
+    checkIfMessagesChanged,
+  )
+}
+
+/** Every change of any setting makes the list anew; only another content is news. */
+export const checkIfMessagesChanged: EqualityCheck<readonly string[]> = () => {
+  let previous: readonly string[] | undefined
+  return (messages) => {
+    const isEqual =
+      messages.length === previous?.length && messages.every((text) => previous?.includes(text))
+    previous = messages
+    return isEqual
+  }
+}

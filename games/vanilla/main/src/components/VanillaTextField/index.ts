@@ -1,0 +1,2 @@
+export { checkProfanity, useOnBlurDefaultHandler } from './textCheck'
+export * from './VanillaTextField'

@@ -1,0 +1,57 @@
+import { useRouteParams } from '@pallix/router'
+import { SideMenu, Typography } from '@pallix/ui'
+import { useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
+import { useLocalization, type WorldPacksData } from '@vanilla/engine'
+import type { WorldSettingsTab } from '../constants'
+import { useReplaceTab } from '../useReplaceTab'
+import type { SettingsMenuItem } from './menuItems'
+
+export interface SideMenuItemProps {
+  item: Facet<SettingsMenuItem>
+  worldPacks: Facet<WorldPacksData>
+}
+
+/** Opens a tab. Tabs take each other's place in the history: back leads out of the settings. */
+export function SideMenuItem({ item, worldPacks }: SideMenuItemProps) {
+  const { t } = useLocalization('CreateNewWorldSideMenu')
+  const replaceTab = useReplaceTab()
+  const value = useFacetMap(({ value }) => value, [], [item])
+  // Players never see the tab of the developers, and the game has no translation of its name.
+  const label = useFacetMap(
+    ({ label, value }) => (value === 'debug' ? 'Debug' : t(label)),
+    [t],
+    [item],
+  )
+  const isSelected = useFacetMap(
+    ({ tab }, value) => tab === value,
+    [],
+    [useRouteParams<{ tab?: string }>(), value],
+  )
+  const open = useFacetCallback(
+    (isSelected, worldPacks) => (tab: WorldSettingsTab) => {
+      if (!isSelected) replaceTab(tab, filterPackTab(tab, worldPacks))
+    },
+    [replaceTab],
+    [isSelected, worldPacks],
+  )
+  return (
+    <SideMenu.ListItem
+      value={value}
+      selected={isSelected}
+      onSelect={open}
+      narrationText={label}
+      inputLegend={t('.inputLegendSelect')}
+    >
+      <SideMenu.ItemMain>
+        <Typography type="body">{label}</Typography>
+      </SideMenu.ItemMain>
+    </SideMenu.ListItem>
+  )
+}
+
+/** Packs have two tabs of their own; the menu opens the one that has something to show. */
+function filterPackTab(tab: WorldSettingsTab, packs: WorldPacksData) {
+  if (tab === 'resource-packs') return packs.activeTexturePacks.length ? 'active' : 'available'
+  if (tab === 'behavior-packs') return packs.activeBehaviorPacks.length ? 'active' : 'available'
+  return undefined
+}

@@ -1,0 +1,31 @@
+import { DeferredMountProvider } from '@pallix/deferred-mount'
+import { useRouteParams } from '@pallix/router'
+import { RouteInstantTransition } from '@pallix/ui'
+import { useFacetMap, useFacetUnwrap } from '@pallix/vessa'
+import type { ComponentType } from 'react'
+
+export interface TabWrapperProps {
+  /** Draws the tab. Another component begins anew. */
+  component: ComponentType
+  /** The tab's name in the path. */
+  tab: string
+}
+
+/**
+ * One tab of a screen whose path names the tab. It is made when the player first opens it, a few
+ * controls in each frame, and from then on only hidden.
+ */
+export function TabWrapper({ component, tab }: TabWrapperProps) {
+  const isVisible = useFacetUnwrap(
+    useFacetMap((params) => params.tab === tab, [tab], [useRouteParams<{ tab?: string }>()]),
+  )
+  return (
+    <DeferredMountProvider>
+      <RouteInstantTransition
+        visible={isVisible === true}
+        unmountOnExit={false}
+        contentComponent={component}
+      />
+    </DeferredMountProvider>
+  )
+}

@@ -1,0 +1,82 @@
+import { DeferredMount, useIsDeferring, useIsPaused } from '@pallix/deferred-mount'
+import { useIsUserDragging } from '@pallix/dnd'
+import { useLocalization } from '@pallix/localization'
+import { NarrationContext } from '@pallix/narrator'
+import { RenderTrackingDelay, RenderTrackingEvent } from '@pallix/render-tracking'
+import { useRouteIsActive } from '@pallix/router'
+import { useWindowBreakpoint } from '@pallix/scaling'
+import { useSemanticColors } from '@pallix/semantic-tokens'
+import { Form, InputLegend } from '@pallix/ui'
+import { ScrollView } from '@pallix/ui-internal'
+import { Spacing, useScreenAnimationEnabled } from '@pallix/ui-primitive'
+import { useFacetMap, useFacetUnwrap } from '@pallix/vessa'
+import type { GeneralMultiplayerWarningStateEnum } from '@vanilla/engine'
+import type { ReactNode } from 'react'
+import { useResetScrollOnTabChange } from '../../hooks'
+import type { HardcoreModeMessageTab } from '../Notifications'
+import { useIsWorldTemplateLoading } from './contexts'
+import type { NoticeProps } from './props'
+import styles from './WorldSettingsTabContainer.module.css'
+
+export interface WorldSettingsTabContainerProps extends NoticeProps {
+  /**
+   * The tab's controls, each in a `DeferredMount`. One inside another comes too late: the spinner goes
+   * when the first have all been mounted.
+   */
+  children?: ReactNode
+  /** The tab's name. */
+  narrationText: string
+  multiplayerWarningState?: GeneralMultiplayerWarningStateEnum
+  experimentsWarningEnabled?: boolean
+  hardcoreModeMessageTab?: HardcoreModeMessageTab
+  /** The tab has tabs of its own, which tell by themselves when they have been drawn. */
+  nestedRoutes?: boolean
+}
+
+/** The frame of every tab: it scrolls, and covers what is still being built with a spinner. */
+export function WorldSettingsTabContainer({
+  children,
+  narrationText,
+  nestedRoutes = false,
+}: WorldSettingsTabContainerProps) {
+  const { t } = useLocalization('CreateNewWorld')
+  const isDesktop = useWindowBreakpoint() === 'desktop'
+  const scrollRef = useResetScrollOnTabChange()
+  const isPaused = useIsPaused()
+  const isLoading = useFacetMap(
+    (isTemplateLoading, isDeferring) => isTemplateLoading || isDeferring || isPaused,
+    [isPaused],
+    [useIsWorldTemplateLoading(), useIsDeferring()],
+  )
+  const isInactive = useFacetMap((isActive) => !isActive, [], [useRouteIsActive()])
+  const isAnimated = useFacetUnwrap(useScreenAnimationEnabled()) === true
+  const { border } = useSemanticColors('neutral')
+  const Tracking = nestedRoutes ? RenderTrackingDelay : RenderTrackingEvent
+
+  const content = (
+    <Form>
+      <DeferredMount>{/* `Notifications` comes here. */}</DeferredMount>
+      {children}
+    </Form>
+  )
+  return (
+    <NarrationContext text={`${t('.tabContainerNarrationSuffix')}. ${narrationText}`}>
+      <Tracking type="contentful" renderingCompleted />
+      <ScrollView
+        innerRef={scrollRef}
+        floating={!isDesktop}
+        loading={isLoading}
+        disableScrolling={useIsUserDragging() ?? false}
+        stopCheckingForScroll={isInactive}
+        defaultFocusedChildBehavior="remember"
+        spinnerBackgroundColor={isAnimated ? 'transparent' : '#48494A'}
+        renderTracker={(isShown) => <Tracking type="meaningful" renderingCompleted={isShown} />}
+      >
+        {isDesktop && <Spacing size={2} />}
+        {!isPaused &&
+          (isDesktop ? <div className={`${styles.frame} ${border.base}`}>{content}</div> : content)}
+        <InputLegend.Space extraSpace={<Spacing size={1} />} />
+      </ScrollView>
+    </NarrationContext>
+  )
+}

@@ -1,0 +1,6 @@
+export * from './constants'
+export * from './contexts'
+export * from './props'
+export * from './TabWrapper'
+export * from './useReplaceTab'
+export * from './WorldSettingsWrapper'

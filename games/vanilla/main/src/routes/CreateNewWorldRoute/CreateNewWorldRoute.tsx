@@ -1,0 +1,153 @@
+import { InputMethod } from '@pallix/device-information'
+import { inputFacet } from '@pallix/engine'
+import { some } from '@pallix/gameface-hacks'
+import { useRouterAPI } from '@pallix/router'
+import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import {
+  createNewWorldFacet,
+  optionsFacet,
+  resourcePacksFacet,
+  telemetryFacet,
+  type CreateNewWorldFacet,
+} from '@vanilla/engine'
+import { useAchievementsDisabledMessages } from '../../components/Notifications'
+import {
+  IsWorldTemplateLoading,
+  WorldModeContext,
+  WorldSettingsWrapper,
+} from '../../components/WorldSettings'
+import { useApplyWorldTemplate } from './useApplyWorldTemplate'
+import { usePackActions } from './usePackActions'
+
+/** The screen on which players make a new world. */
+export function CreateNewWorldRoute() {
+  const { goBack } = useRouterAPI()
+  const world = useNewWorld()
+  const packActions = usePackActions()
+  const isTemplateLoading = useApplyWorldTemplate()
+  const unlockTemplateSettings = useUnlockTemplateSettings()
+  const changeSeed = useChangeSeed()
+  const createWorld = useCreateWorld()
+  const createOnVantals = useCreateOnVantals()
+
+  return (
+    <WorldModeContext.Provider value="create">
+      <IsWorldTemplateLoading.Provider value={isTemplateLoading}>
+        <WorldSettingsWrapper
+          {...world}
+          {...packActions}
+          isPageLoading={isTemplateLoading}
+          onUnlockTemplateSettings={unlockTemplateSettings}
+          onSeedValueChange={changeSeed}
+          // Changed settings are lost without a question.
+          backButtonCallback={goBack}
+          backButtonDisabled={false}
+          mainActionCallback={createWorld}
+          vantalsActionCallback={createOnVantals}
+        />
+      </IsWorldTemplateLoading.Provider>
+    </WorldModeContext.Provider>
+  )
+}
+
+/** What the game holds of the next world, part by part. */
+function useNewWorld() {
+  const worldPacks = useSharedFacet(resourcePacksFacet)
+  const experimentsData = useCreation(({ worldCreationData }) => worldCreationData.betaFeatures)
+  const sections = {
+    generalData: useCreation(({ worldCreationData }) => worldCreationData.general),
+    advancedData: useCreation(({ worldCreationData }) => worldCreationData.advanced),
+    cheatsData: useCreation(({ worldCreationData }) => worldCreationData.cheats),
+    multiplayerData: useCreation(({ worldCreationData }) => worldCreationData.multiplayer),
+  }
+  const achievementsDisabledMessages = useAchievementsDisabledMessages({
+    ...sections,
+    betaFeaturesEnabled: useFacetMap(
+      (experiments) => some(experiments, ({ isEnabled }) => isEnabled),
+      [],
+      [experimentsData],
+    ),
+    behaviorPacksEnabled: useFacetMap(
+      ({ activeBehaviorPacks }) => activeBehaviorPacks.length > 0,
+      [],
+      [worldPacks],
+    ),
+  })
+  return {
+    ...sections,
+    experimentsData,
+    worldPacks,
+    achievementsDisabledMessages,
+    isAchievementsDisabled: useCreation(({ isAchievementsDisabled }) => isAchievementsDisabled),
+    isUsingTemplate: useCreation(({ isUsingTemplate }) => isUsingTemplate),
+    isLockedTemplate: useCreation(({ isLockedTemplate }) => isLockedTemplate),
+    isSeedChangeLocked: useCreation(
+      ({ isUsingTemplate, isRandomSeedAllowed }) => isUsingTemplate && !isRandomSeedAllowed,
+    ),
+    isEditorWorld: useCreation(({ isEditorWorld }) => isEditorWorld),
+    worldPreviewImage: useCreation(({ worldPreviewImagePath }) => worldPreviewImagePath ?? ''),
+    renderPage: useCreation(({ consumeResetFlag }) => !consumeResetFlag),
+  }
+}
+
+/** The function has to do the same at every call: it is remembered. */
+function useCreation<T>(select: (creation: CreateNewWorldFacet) => T): Facet<T> {
+  return useFacetMap(select, [], [useSharedFacet(createNewWorldFacet)])
+}
+
+const useUnlockTemplateSettings = () =>
+  useFacetCallback(
+    (creation) => () => creation.unlockTemplateSettings(),
+    [],
+    [useSharedFacet(createNewWorldFacet)],
+  )
+
+/** Another seed is another world, which the picture of a chosen one does not show. */
+const useChangeSeed = () =>
+  useFacetCallback(
+    (creation) => (seed: string) => {
+      const { advanced } = creation.worldCreationData
+      if (creation.worldPreviewImagePath && seed !== advanced.worldSeed) {
+        creation.worldPreviewImagePath = ''
+      }
+      advanced.worldSeed = seed
+    },
+    [],
+    [useSharedFacet(createNewWorldFacet)],
+  )
+
+/** On a touch screen the first world starts with a question, whose screen then creates it. */
+function useCreateWorld() {
+  const { push } = useRouterAPI()
+  return useFacetCallback(
+    (creation, { showTouchControlSelectionScreen }, { currentInputType }, telemetry) =>
+      () => {
+        if (showTouchControlSelectionScreen && currentInputType === InputMethod.TOUCH) {
+          creation.inWorldCreation = true
+          push('/touch-control-selection')
+        } else {
+          telemetry.fireEventButtonPressed('Create_World_Button_PallixUI', {})
+          creation.createWorld()
+        }
+      },
+    [push],
+    [
+      useSharedFacet(createNewWorldFacet),
+      useSharedFacet(optionsFacet),
+      useSharedFacet(inputFacet),
+      useSharedFacet(telemetryFacet),
+    ],
+  )
+}
+
+/** The game leads through the rest, and this creation goes on in its screens. */
+const useCreateOnVantals = () =>
+  useFacetCallback(
+    (creation, telemetry) => () => {
+      creation.inWorldCreation = true
+      telemetry.fireEventButtonPressed('Create_On_Vantals_PallixUI', {})
+      creation.createOnVantals()
+    },
+    [],
+    [useSharedFacet(createNewWorldFacet), useSharedFacet(telemetryFacet)],
+  )
