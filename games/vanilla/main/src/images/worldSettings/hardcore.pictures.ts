@@ -1,8 +1,19 @@
-import { finish, frames, grid, paint, place, strip, type Picture } from '@build/pictures'
+import {
+  finish,
+  frames,
+  grid,
+  letterAt,
+  paint,
+  place,
+  strip,
+  enlarge,
+  type Picture,
+} from '@build/pictures'
 
-const shape = grid`
+const heart = grid`
   ..........
   ..rr..rr..
+  .rrrrrrrr.
   .rrrrrrrr.
   .rrrrrrrr.
   .rrrrrrrr.
@@ -10,37 +21,105 @@ const shape = grid`
   ...rrrr...
   ....rr....
   ..........
-  ..........
 `
 const face = grid`
   #....#
-  .#..#.
+  ##..##
 `
 
-export default {
-  'hardcore-heart-animation': strip(frames(14, () => place(finish(shape), face, 2, 3))),
-  'hardcore-smoke-animation': strip(
-    frames(10, (frame) =>
-      paint(22, 39, (x, y) => (Math.hypot(x - 10.5, y - 28 + frame * 2) < 10 - frame ? 'w' : '.')),
-    ),
-  ),
-  'hardcore-border': paint(12, 12, (x, y) => {
-    const depth = Math.min(x, y, 11 - x, 11 - y)
-    return depth < 3 ? '4rR'[depth] : '.'
+const atRest = place(finish(heart), face, 2, 3)
+/** Without the two rows above and below its face. */
+const drawnTogether = place(
+  finish(['..........', ...heart.filter((_, y) => y !== 2 && y !== 5), '..........']),
+  face,
+  2,
+  3,
+)
+
+/** Two beats, then light runs over it. */
+function beatingHeart(frame: number): Picture {
+  if (frame === 1 || frame === 3) return drawnTogether
+  const gleam = (frame - 6) * 3
+  return atRest.map((row, y) =>
+    row.replace(/[Rr4]/g, (red, x: number) => (x + y === gleam || x + y === gleam + 1 ? 'W' : red)),
+  )
+}
+
+/** Pressed into the thumb of a switch: dark where the light does not reach, bright at the far edge. */
+const engraved = place(heart, face, 2, 3).map((row, y) =>
+  row.replace(/./g, (letter, x: number) => {
+    const fromLight = [letterAt(heart, x - 1, y), letterAt(heart, x, y - 1)]
+    if (letter === '.') return fromLight.includes('r') ? 'W' : '.'
+    if (letter === '#') return '3'
+    return fromLight.includes('.') ? '3' : '2'
   }),
-  'hardcore-heart-engraved': shape,
-  'hardcore-heart-white': finish(grid`
-    ............
-    ..www..www..
-    .wwwwwwwwww.
-    .wwwwwwwwww.
-    .w##wwww##w.
-    .www#ww#www.
-    .wwwwwwwwww.
-    ..wwwwwwww..
-    ...wwwwww...
-    ....wwww....
-    .....ww.....
-    ............
-  `),
-} satisfies Record<string, Picture>
+)
+
+/** Where each puff begins, where it drifts to, how large it gets and how soon it is gone. */
+const PUFFS = [
+  { from: [5.5, 14], to: [5.5, 8], size: 4.9, life: 0.6 },
+  { from: [2.6, 16], to: [1.6, 10], size: 3, life: 0.75 },
+  { from: [8.4, 16], to: [9.4, 9], size: 3, life: 0.85 },
+  { from: [3.4, 12], to: [2.6, 3], size: 3.3, life: 0.95 },
+  { from: [7.8, 11.5], to: [8, 2], size: 3, life: 1.1 },
+  { from: [5.5, 10], to: [5, 0], size: 2.6, life: 1.2 },
+]
+
+/** A burst that hides the heart while it comes or goes, and rises from it. */
+function smoke(frame: number): Picture {
+  const time = (frame + 1) / 11
+  const puffs = PUFFS.map(({ from, to, size, life }) => ({
+    x: from[0] + (to[0] - from[0]) * time,
+    y: from[1] + (to[1] - from[1]) * time,
+    radius: size * Math.min(1, time * 8) * Math.min(1, (life - time) * 1.7),
+  }))
+  const drawn = paint(11, 20, (x, y) => {
+    const puff = puffs.findLast(
+      (puff) => Math.hypot(x + 0.5 - puff.x, y + 0.5 - puff.y) < puff.radius,
+    )
+    if (!puff) return '.'
+    const fromLight = (x + 0.5 - puff.x + (y + 0.5 - puff.y)) / puff.radius
+    return fromLight < -0.3 ? 'W' : fromLight < 0.7 ? 'w' : '1'
+  })
+  return enlarge(drawn, 2).slice(1)
+}
+
+export default {
+  'hardcore-heart-animation': strip(frames(14, beatingHeart)),
+  // Half pixels high, so its pixels are doubled.
+  'hardcore-smoke-animation': strip(frames(10, smoke)),
+  'hardcore-border': grid`
+    444444444444
+    4RRRRRRRRRR4
+    4RrrrrrrrrR4
+    4Rrr4444rrR4
+    4Rr4....4rR4
+    4Rr4....4rR4
+    4Rr4....4rR4
+    4Rr4....4rR4
+    4Rrr4444rrR4
+    4RrrrrrrrrR4
+    4RRRRRRRRRR4
+    444444444444
+  `,
+  'hardcore-heart-engraved': engraved,
+  'hardcore-heart-white': place(
+    finish(grid`
+      ............
+      ..www..www..
+      .wwwwwwwwww.
+      .wwwwwwwwww.
+      .wwwwwwwwww.
+      .wwwwwwwwww.
+      .wwwwwwwwww.
+      ..wwwwwwww..
+      ...wwwwww...
+      ....wwww....
+      .....ww.....
+      ............
+    `),
+    face,
+    3,
+    4,
+  ),
+}

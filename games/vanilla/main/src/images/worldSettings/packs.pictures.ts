@@ -1,17 +1,22 @@
 import {
+  cloud,
   dashes,
   enlarge,
   finish,
   fir,
   grid,
   inTwoSizes,
+  land,
   meadow,
   oak,
   outline,
   paint,
   placeAll,
   player,
+  silhouette,
+  sky,
   stand,
+  tree,
   type Picture,
 } from '@build/pictures'
 
@@ -20,52 +25,83 @@ const packPicture = (picture: Picture) => enlarge(picture, 4)
 
 const ground = (letter: string) => paint(24, 24, () => letter)
 
-/** A block of earth with grass on it, seen from above one of its edges. */
-const block = paint(24, 24, (x, y) => {
-  const side = Math.abs(x - 11.5)
-  const top = 2 + side / 2
-  if (side > 10 || y < top || y > 22 - side / 2) return '.'
-  if (y < 12 - side / 2) return (x * 5 + y * 3) % 7 < 2 ? 'G' : 'g'
-  const fringe = 14 - side / 2 + ((x * 7) % 5) / 2
-  if (x < 12) return y < fringe ? 'g' : (x * 3 + y * 5) % 11 < 2 ? 'N' : 'n'
-  return y < fringe ? '7' : (x * 3 + y * 5) % 11 < 2 ? 'n' : '0'
-})
+/** What worlds look like without any pack. */
+const plainWorld = placeAll(
+  land(
+    land(
+      placeAll(sky(24, 24, 'day'), [
+        [paint(5, 5, () => 'Y'), 17, 2],
+        [cloud, -4, 3],
+      ]),
+      { colour: 'blue', top: 13, rise: 3, seed: 1, step: 2 },
+    ),
+    { colour: 'green', top: 18, rise: 1, seed: 4 },
+  ),
+  [[tree, 8, 9]],
+)
 
-const question = grid`
-  .wwwwww.
-  wwwwwwww
-  ww....ww
-  ......ww
-  ....wwww
-  ...wwww.
-  ...ww...
-  ........
-  ...ww...
-  ...ww...
-`
+const question = outline(grid`
+  ..........
+  ..wwwwww..
+  .wwwwwwww.
+  .ww....ww.
+  .......ww.
+  .....wwww.
+  ....wwww..
+  ....ww....
+  ..........
+  ....ww....
+  ....ww....
+  ..........
+`)
 
-const star = finish(
-  paint(22, 22, (x, y) => {
-    const [dx, dy] = [x - 10.5, y - 11]
-    const angle = Math.atan2(dx, -dy)
-    const turn = ((((angle / (Math.PI * 2)) * 5) % 1) + 1) % 1
-    const reach = 10 - Math.min(turn, 1 - turn) * 2 * 5.4
-    return Math.hypot(dx, dy) < reach ? 'y' : '.'
+const parcel = finish(
+  paint(22, 19, (x, y) => {
+    if (x < 1 || x > 20 || y < 1 || y > 17) return '.'
+    return y < 5 ? 'w' : x < 2 || x > 19 ? '.' : 'a'
   }),
 )
 
-const shop = finish(grid`
+const star = finish(grid`
+  ......................
+  ..........yy..........
+  ..........yy..........
+  .........yyyy.........
+  .........yyyy.........
+  ........yyyyyy........
+  ........yyyyyy........
+  .yyyyyyyyyyyyyyyyyyyy.
+  .yyyyyyyyyyyyyyyyyyyy.
+  ..yyyyyyyyyyyyyyyyyy..
+  ...yyyyyyyyyyyyyyyy...
+  ....yyyyyyyyyyyyyy....
+  .....yyyyyyyyyyyy.....
+  .....yyyyyyyyyyyy.....
+  ....yyyyyyyyyyyyyy....
+  ....yyyyyyyyyyyyyy....
+  ...yyyyyyy..yyyyyyy...
+  ...yyyyy......yyyyy...
+  ..yyyy..........yyyy..
+  ..yy..............yy..
+  ......................
+`)
+const sparkle = grid`
+  .W.
+  WWW
+  .W.
+`
+
+const stall = finish(grid`
   ........................
   ........................
-  ...rrrwwwrrrwwwrrrwww...
-  ...rrrwwwrrrwwwrrrwww...
-  ..rrrwwwwrrrwwwrrrrwww..
-  ..rrrwwwwrrrwwwrrrrwww..
-  .rrrrwwwwrrrwwwrrrrwwww.
-  .rrrrwwwwrrrwwwrrrrwwww.
-  .rrrrwwwwrrrwwwrrrrwwww.
-  ..rr..ww..r..w..rr..ww..
-  ...nn..............nn...
+  ..rrrrwwwwrrrrwwwwrrrr..
+  ..rrrrwwwwrrrrwwwwrrrr..
+  ..rrrrwwwwrrrrwwwwrrrr..
+  .rrrrrwwwwrrrrwwwwrrrrr.
+  .rrrrrwwwwrrrrwwwwrrrrr.
+  .rrrrrwwwwrrrrwwwwrrrrr.
+  .rrrrrwwwwrrrrwwwwrrrrr.
+  ..rrr..ww..rr..ww..rrr..
   ...nn..............nn...
   ...nn..............nn...
   ...nn..............nn...
@@ -73,38 +109,86 @@ const shop = finish(grid`
   ...nn..............nn...
   .nnnnnnnnnnnnnnnnnnnnnn.
   .nnnnnnnnnnnnnnnnnnnnnn.
-  ..nnnnnnnnnnnnnnnnnnnn..
-  ..nnnnnnnnnnnnnnnnnnnn..
-  ..nnnnnnnnnnnnnnnnnnnn..
-  ..nnnnnnnnnnnnnnnnnnnn..
-  ..nnnnnnnnnnnnnnnnnnnn..
+  ..ssssssssssssssssssss..
+  ..ssssssssssssssssssss..
+  ..ssssssssssssssssssss..
+  ..ssssssssssssssssssss..
+  ..ssssssssssssssssssss..
+  ..ssssssssssssssssssss..
   ........................
 `)
-
-const box = finish(grid`
-  ......................
-  ..nnnnnnnnnnnnnnnnnn..
-  .nnnnnnnnnnnnnnnnnnnn.
-  ..ssssssssssssssssss..
-  ..ssssssssssssssssss..
-  ..ssssssssssssssssss..
-  ..ssssssssssssssssss..
-  ..ssssssssssssssssss..
-  ..ssssssssssssssssss..
-  ..ssssssssssssssssss..
-  ..ssssssssssssssssss..
-  ......................
+const coin = finish(grid`
+  ........
+  ..yyyy..
+  .yyyyyy.
+  .yyyyyy.
+  .yyyyyy.
+  .yyyyyy.
+  ..yyyy..
+  ........
 `)
 
-const fox = dashes(
-  paint(40, 26, (x, y) => ((x - 18) ** 2 / 300 + (y - 14) ** 2 / 100 < 1 ? 'w' : '.')),
+const openBox = finish(grid`
+  ..........................
+  .ss....................ss.
+  .sss..................sss.
+  ..sss................sss..
+  ...s00000000000000000ss...
+  ...ssssssssssssssssssss...
+  ...ssssssssssssssssssss...
+  ...ssssssssssssssssssss...
+  ...ssssssssssssssssssss...
+  ...ssssssssssssssssssss...
+  ...ssssssssssssssssssss...
+  ...ssssssssssssssssssss...
+  ...ssssssssssssssssssss...
+  ..........................
+`)
+
+/** A creature that no pack has brought yet: there is only an idea of it. */
+const idea = grid`
+  ................................
+  ....ww.....ww...................
+  ....www...www...................
+  ....wwwwwwwww...................
+  ...wwwwwwwwwww..............ww..
+  ...ww##www##ww............wwwww.
+  ..www##www##www..........wwwwww.
+  .wwwwwwwwwwwwwwwwwwwwwwwwwwwwww.
+  ..wwwww###wwwwwwwwwwwwwwwwwwww..
+  ....wwwwwwwwwwwwwwwwwwwwwwwww...
+  ......wwwwwwwwwwwwwwwwwwwww.....
+  .......wwwwwwwwwwwwwwwww........
+  .......wwwwwwwwwwwwwwwww........
+  .......wwwww.....wwwwwww........
+  .......ww.ww.....ww..www........
+  .......ww.ww.....ww...ww........
+  .......ww.ww.....ww...ww........
+  ................................
+`
+const absentFox = placeAll(
+  silhouette(idea, 'P').map((row, y) =>
+    row.replace(/./g, (letter, x: number) => (idea[y][x] === '#' ? '9' : letter)),
+  ),
+  [[dashes(idea), 0, 0]],
 )
 
 export default {
-  'built-in-pack': packPicture(placeAll(ground('b'), [[block, 0, 0]])),
-  'missing-pack': packPicture(placeAll(ground('2'), [[outline(question), 8, 7]])),
-  'special-pack': packPicture(placeAll(ground('p'), [[star, 1, 1]])),
-  'store-icon': shop,
+  'built-in-pack': packPicture(plainWorld),
+  'missing-pack': packPicture(
+    placeAll(ground('k'), [
+      [parcel, 1, 3],
+      [question, 7, 8],
+    ]),
+  ),
+  'special-pack': packPicture(
+    placeAll(ground('p'), [
+      [star, 1, 1],
+      [sparkle, 2, 2],
+      [sparkle, 18, 3],
+    ]),
+  ),
+  'store-icon': placeAll(stall, [[coin, 8, 9]]),
   'drop-area': paint(8, 8, (x, y) => ((x + y) % 8 < 2 && y < 5 ? 'k' : '.')),
   'drag-icon': grid`
     ............
@@ -113,24 +197,24 @@ export default {
     ...WWWWWW...
     ............
     .WWWWWWWWWW.
-    ............
     .WWWWWWWWWW.
     ............
     ...WWWWWW...
     ....WWWW....
     .....WW.....
+    ............
   `,
   'warning-icon': placeAll(
     finish(grid`
       ............
       .....yy.....
-      .....yy.....
       ....yyyy....
       ....yyyy....
       ...yyyyyy...
       ...yyyyyy...
       ..yyyyyyyy..
       ..yyyyyyyy..
+      .yyyyyyyyyy.
       .yyyyyyyyyy.
       .yyyyyyyyyy.
       ............
@@ -154,10 +238,10 @@ export default {
   ...inTwoSizes('no-behaviour-packs-art', 256, 96, (width, height) =>
     stand(meadow(width, height, 'evening'), [
       [oak, -90],
-      [fir, 96],
-      [box, -34],
-      [player({ right: 'out' }), -10],
-      [fox, 28],
+      [fir, 100],
+      [openBox, -38],
+      [player({ right: 'out' }), -12],
+      [absentFox, 30],
     ]),
   ),
 }

@@ -1,41 +1,41 @@
-import { grid } from '@build/pictures'
+import { grid, light, paint, place } from '@build/pictures'
 
 /** The icons of the tabs fill their square, because light runs over it when a tab is chosen. */
 export default {
   'general-icon': grid`
-    CCCCCCCCCCCC
-    CCCCCGGCCCCC
-    CCCGGggGGCCC
-    CGGggggggGGC
-    CggGGggGG77C
-    CNgggGG777nC
-    CNNngg707n0C
-    CNnnnn00n00C
-    CNnnNn0000nC
-    CCNnnn0n00CC
-    CCCCnn00CCCC
-    CCCCCCCCCCCC
+    ~~~~~~~~~~~~
+    ~~~~BGGg~~W~
+    ~~BBGGggbb~~
+    ~~BGGggbbb~~
+    ~BBGggbbgbb~
+    ~BbbgbbGggb~
+    ~bbbbbbggg8~
+    ~bGgbbbbg78~
+    ~~ggbbbbb8~~
+    ~~bgbbbb88~~
+    ~W~~b888~~~~
+    ~~~~~~~~~~~~
   `,
   'resource-packs-icon': grid`
     SSSSSSSSSSSS
-    SSSSSSSSSNnS
-    SSSSSSSSNnnS
-    SSSSSSSNnnSS
-    SSSSSSAanSSS
-    SSSSSrAaSSSS
-    SSSSRrraSSSS
-    SSSRrrrSSSSS
-    SSSrr4SSSgSS
-    Srrr4SSSggSS
-    SrrrrrbbbggS
+    SSSSSSSSS88S
+    SSSSSSSS8b8S
+    SSSSSSS8b8SS
+    SSSSSS2b8SSS
+    SSSSSAa2SSSS
+    SSSSrra2SSSS
+    SSSRrr4SSSSS
+    SSSRrr4SSSSS
+    SSrrr4SSSSSS
+    SrrryyyggbbS
     SSSSSSSSSSSS
   `,
   'behaviour-packs-icon': grid`
     777777777777
     7o77777777o7
     7oo777777oo7
+    7oOOOOOOOoo7
     7oooooooooo7
-    7oOOOooooo57
     7oo#oooo#oo7
     7WW#oooo#WW7
     7WWWWooWWWW7
@@ -44,33 +44,34 @@ export default {
     77777WW77777
     777777777777
   `,
-  'advanced-icon': grid`
-    888888888888
-    88888AA88888
-    88A88Aa88A88
-    888AAaaaa888
-    888Aa88aa888
-    8AAa8888aa28
-    8Aaa8888aa28
-    888aa88aa888
-    888aaaaa2888
-    88a88a2882a8
-    88888228888_
-    888888888888
-  `.map((row) => row.replace('_', '8')),
+  'advanced-icon': place(
+    paint(12, 12, () => '8'),
+    light(grid`
+      .....aa.....
+      ..aa.aa.aa..
+      ..aaaaaaaa..
+      ...aa..aa...
+      .aaa....aaa.
+      .aaa....aaa.
+      ...aa..aa...
+      ..aaaaaaaa..
+      ..aa.aa.aa..
+      .....aa.....
+    `),
+  ),
   'multiplayer-icon': grid`
     BBBBBBBBBBBB
-    BnnnnBBBBBBB
-    BnnnnByyyyBB
-    BnffnByyyyBB
-    Bf##fByffyBB
-    BffffBf##fBB
-    BrrrrBffffBB
-    rrrrrggggggB
-    rrrrrggggggB
-    rrrrrggggggB
-    rrrrrggggggB
-    BBBBBBBBBBBB
+    B00000BBBBBB
+    B0nnn0yyyyyB
+    B0fff0yYYYyB
+    Bf#f#fyFFFyB
+    BfffffF#F#FB
+    B+fff+FFFFFB
+    Brrrrr+FFF+B
+    rRrrrrgggggB
+    rRrrr4gGggg7
+    rRrrr4gGggg7
+    rRrrr4gGggg7
   `,
   'scripting-coding-icon': grid`
     AAAAAAAAAAAA
@@ -101,31 +102,31 @@ export default {
     999999999999
   `,
   'experimental-features-icon': grid`
-    iiiiiiiiiiii
-    iiiiWWWWiiii
-    iiiiiWCiiiii
-    iiiiiWCiiGii
-    iiiiiWCiiiii
-    iiiiWCCCiiii
-    iiiWgGggCiii
-    iiWgggGggCii
-    iiWgGgggg7ii
-    iiWgggggg7ii
-    iiiCCCCCCiii
-    iiiiiiiiiiii
+    555555555555
+    5555WWWW5555
+    55555WC55555
+    55555WC55G55
+    55555WC55555
+    5555WCCC5555
+    555WgGggC555
+    55WgggGggC55
+    55WgGgggg755
+    55Wgggggg755
+    555CCCCCC555
+    555555555555
   `,
   'debug-icon': grid`
-    GGGGGGGGGGGG
-    GG#GGGGGG#GG
-    GGG######GGG
-    GGGG####GGGG
-    #GGRrr#rr4G#
-    G#Rrrr#rrr#G
-    GGRr#r#r#rGG
+    gggggggggggg
+    gg#gggggg#gg
+    ggg######ggg
+    gggg####gggg
+    #ggRrr#rr4g#
+    g#Rrrr#rrr#g
+    ggRr#r#r#rgg
     ##rrrr#rrr##
-    GGrr#r#r#4GG
-    G#Grrr#r4G#G
-    #GGGr4#4GGG#
-    GGGGGGGGGGGG
+    ggrr#r#r#4gg
+    g#grrr#r4g#g
+    #gggr4#4ggg#
+    gggggggggggg
   `,
 }
