@@ -55,14 +55,14 @@ const engraved = place(heart, face, 2, 3).map((row, y) =>
   }),
 )
 
-/** Where each puff begins, where it drifts to, how large it gets and how soon it is gone. */
+/** The nearest first: where each puff begins, where it drifts to, how large it gets and how soon it is gone. */
 const PUFFS = [
-  { from: [5.5, 14], to: [5.5, 8], size: 4.9, life: 0.6 },
-  { from: [2.6, 16], to: [1.6, 10], size: 3, life: 0.75 },
-  { from: [8.4, 16], to: [9.4, 9], size: 3, life: 0.85 },
-  { from: [3.4, 12], to: [2.6, 3], size: 3.3, life: 0.95 },
-  { from: [7.8, 11.5], to: [8, 2], size: 3, life: 1.1 },
   { from: [5.5, 10], to: [5, 0], size: 2.6, life: 1.2 },
+  { from: [7.8, 11.5], to: [8, 2], size: 3, life: 1.1 },
+  { from: [3.4, 12], to: [2.6, 3], size: 3.3, life: 0.95 },
+  { from: [8.4, 16], to: [9.4, 9], size: 3, life: 0.85 },
+  { from: [2.6, 16], to: [1.6, 10], size: 3, life: 0.75 },
+  { from: [5.5, 14], to: [5.5, 8], size: 4.9, life: 0.6 },
 ]
 
 /** A burst that hides the heart while it comes or goes, and rises from it. */
@@ -74,9 +74,7 @@ function smoke(frame: number): Picture {
     radius: size * Math.min(1, time * 8) * Math.min(1, (life - time) * 1.7),
   }))
   const drawn = paint(11, 20, (x, y) => {
-    const puff = puffs.findLast(
-      (puff) => Math.hypot(x + 0.5 - puff.x, y + 0.5 - puff.y) < puff.radius,
-    )
+    const puff = puffs.find((puff) => Math.hypot(x + 0.5 - puff.x, y + 0.5 - puff.y) < puff.radius)
     if (!puff) return '.'
     const fromLight = (x + 0.5 - puff.x + (y + 0.5 - puff.y)) / puff.radius
     return fromLight < -0.3 ? 'W' : fromLight < 0.7 ? 'w' : '1'

@@ -11,14 +11,15 @@ import {
   oak,
   outline,
   paint,
+  place,
   placeAll,
   player,
-  silhouette,
   sky,
   stand,
   tree,
   type Picture,
 } from '@build/pictures'
+import { imaginedFox } from '../fox'
 
 /** The pictures of packs are scaled smoothly, so these get pixels that stay sharp in it. */
 const packPicture = (picture: Picture) => enlarge(picture, 4)
@@ -145,33 +146,8 @@ const openBox = finish(grid`
   ..........................
 `)
 
-/** A creature that no pack has brought yet: there is only an idea of it. */
-const idea = grid`
-  ................................
-  ....ww.....ww...................
-  ....www...www...................
-  ....wwwwwwwww...................
-  ...wwwwwwwwwww..............ww..
-  ...ww##www##ww............wwwww.
-  ..www##www##www..........wwwwww.
-  .wwwwwwwwwwwwwwwwwwwwwwwwwwwwww.
-  ..wwwww###wwwwwwwwwwwwwwwwwwww..
-  ....wwwwwwwwwwwwwwwwwwwwwwwww...
-  ......wwwwwwwwwwwwwwwwwwwww.....
-  .......wwwwwwwwwwwwwwwww........
-  .......wwwwwwwwwwwwwwwww........
-  .......wwwww.....wwwwwww........
-  .......ww.ww.....ww..www........
-  .......ww.ww.....ww...ww........
-  .......ww.ww.....ww...ww........
-  ................................
-`
-const absentFox = placeAll(
-  silhouette(idea, 'P').map((row, y) =>
-    row.replace(/./g, (letter, x: number) => (idea[y][x] === '#' ? '9' : letter)),
-  ),
-  [[dashes(idea), 0, 0]],
-)
+/** The creature that a pack would bring. */
+const absentFox = place(imaginedFox, dashes(imaginedFox))
 
 export default {
   'built-in-pack': packPicture(plainWorld),
