@@ -72,7 +72,7 @@ test.describe('on a phone', () => {
     // Another option that changes says nothing about this one.
     await page.evaluate(() => (window.host.options.general.renderDistance = 12))
     await player.control('Play with these').tap()
-    expect(await options()).toEqual([1, false])
+    await expect.poll(options).toEqual([1, false])
     await player.control('Download and play').tap()
     await expect.poll(() => player.path).toBe(running('dragons and/or castles'))
     await page.getByRole('button', { name: 'Back' }).tap()
@@ -121,7 +121,7 @@ test('a friend’s world that could not be joined', async ({ player, page }) => 
     await player.set(`fail:joinFriendServer:${error}`)
     await page.evaluate(() => window.host.joining.joinFriendServer('friend'))
     await expect(page.getByText(String(message))).toBeVisible()
-    await player.keys('Escape', 'ArrowDown', 'Enter')
+    await player.keys('Escape', 'Enter')
     await expect(page.getByText(String(message))).toHaveCount(0)
   }
 })

@@ -28,6 +28,9 @@ export interface MessageModalProps {
   onOverlayClick?: () => void
 }
 
+/** What takes the focus, where the first button has no name of its own: else the dialog would be silent. */
+const FIRST_ALIAS = 'message-modal-button'
+
 /** Tells the player something that they answer with a button. */
 export function MessageModal({
   title,
@@ -40,7 +43,10 @@ export function MessageModal({
   onOverlayClick,
 }: MessageModalProps) {
   return (
-    <Modal defaultFocusAlias={buttons[0].gamepadAlias} onOverlayClick={onOverlayClick}>
+    <Modal
+      defaultFocusAlias={buttons[0].gamepadAlias ?? FIRST_ALIAS}
+      onOverlayClick={onOverlayClick}
+    >
       <Modal.Header onClose={onClose}>{title}</Modal.Header>
       <Modal.Content>
         {isParagraphs(text) ? (
@@ -54,7 +60,13 @@ export function MessageModal({
       </Modal.Content>
       <Modal.Buttons header={aboveButtons}>
         {buttons.map(({ label, inputLegend = label, ...button }, index) => (
-          <Button key={label} gamepadIndex={index} inputLegend={inputLegend} {...button}>
+          <Button
+            key={label}
+            gamepadIndex={index}
+            gamepadAlias={index === 0 ? FIRST_ALIAS : undefined}
+            inputLegend={inputLegend}
+            {...button}
+          >
             {label}
           </Button>
         ))}
