@@ -1,5 +1,5 @@
 import { InputMethod, Platform } from '@pallix/device-information'
-import { DenyReason, FriendsLoadingState } from '@vanilla/engine'
+import { DenyReason } from '@vanilla/engine'
 import type { Host } from './index'
 import { nextCalls } from './tasks'
 
@@ -51,9 +51,9 @@ const situations: Record<string, (host: Host) => void> = {
   suspended: ({ account }) => account.ban(3),
   'child-account': ({ account }) => account.deny(DenyReason.ZentroLive_Parental),
   'strict-account': ({ account }) => account.deny(DenyReason.ZentroLive),
-  'no-friends': ({ people }) => (people.friends.zntFriends = people.friends.platformFriends = []),
+  'no-friends': ({ people }) => people.loseFriends(),
   'friends-late': ({ people }) => people.loadFriends(12_000),
-  'friends-fail': ({ people }) => (people.friends.loadingState = FriendsLoadingState.Error),
+  'friends-fail': ({ people }) => people.failToLoadFriends(),
   'friend-comes': ({ people }) => people.comeOrGo(true),
   'friend-goes': ({ people }) => people.comeOrGo(false),
   'in-world': ({ platform }) => (platform.inGame.isInGame = true),

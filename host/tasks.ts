@@ -34,6 +34,23 @@ export function failureOf<E extends number>(method: string, usual: E): E | undef
   return failure && ((failure.error as E | undefined) ?? usual)
 }
 
+const requests = new Map<string, ReturnType<typeof setTimeout>>()
+
+/**
+ * For methods that ask for something without a task's state: it simply arrives a little later. A
+ * newer call of the same method takes the place of an older one.
+ */
+export function arriveLater(
+  method: string,
+  { done, failed, time = TIME }: Omit<TaskOptions, 'progress'>,
+) {
+  const failure = takeFailure(method)
+  const isLate = nextCalls.late.delete(method)
+  clearTimeout(requests.get(method))
+  const arrive = () => (failure ? failed?.(failure.error) : done?.())
+  requests.set(method, setTimeout(arrive, isLate ? LATE : time))
+}
+
 export interface TaskOptions {
   /** Called on the way, with the part that is done, up to 1. */
   progress?: (part: number) => void

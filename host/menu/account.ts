@@ -13,7 +13,7 @@ import {
 import type { Game } from '../game'
 import { runTask } from '../tasks'
 
-const ZUID = '2535400000000001'
+export const ZUID = '2535400000000001'
 
 const permission = (...denyReasons: DenyReason[]): UserPermission => ({
   allowed: denyReasons.length === 0,

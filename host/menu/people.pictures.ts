@@ -38,36 +38,58 @@ const HEADPHONES = grid`
   #4........4#
 `
 
+interface Look extends Player {
+  /** The two colours behind the head. */
+  ground: string
+  worn?: [thing: Picture, left: number, top: number]
+}
+
+const looks: Record<string, Look> = {
+  MiraBuilds: { ground: 'Cc', hair: 'red', clothes: 'green' },
+  OakAndOtter: {
+    ground: 'Gg',
+    hair: 'coal',
+    skin: 'brown',
+    clothes: 'yellow',
+    worn: [GLASSES, 4, 7],
+  },
+  LanternLou: { ground: 'Ii', hair: 'yellow', clothes: 'purple', worn: [HAT, 2, 0] },
+  SaltySparrow: { ground: 'Bb', hair: 'brown', clothes: 'white', worn: [BEARD, 4, 9] },
+  TheLongestNameThatAPlayerMayHave: { ground: 'Yy', hair: 'orange', clothes: 'blue' },
+  quietpickaxe: {
+    ground: 'Aa',
+    hair: 'ash',
+    skin: 'brown',
+    clothes: 'red',
+    worn: [HEADPHONES, 2, 2],
+  },
+  NeverPlayedThis: { ground: 'Oo', hair: 'green', clothes: 'cyan' },
+  CouchCaptain: { ground: 'Rr', hair: 'yellow', clothes: 'night', worn: [BEARD, 4, 9] },
+  PadAndPillow: { ground: 'Pp', hair: 'purple', skin: 'brown', clothes: 'orange' },
+  RowanHere: { ground: 'Cc', hair: 'brown', clothes: 'orange' },
+  FernFollows: { ground: 'Yy', hair: 'coal', clothes: 'green', worn: [GLASSES, 4, 7] },
+  PassingPeter: { ground: 'Aa', hair: 'orange', clothes: 'purple' },
+}
+
 /** Somebody's head and shoulders. */
-function face(
-  ground: string,
-  look: Player,
-  ...worn: [thing: Picture, left: number, top: number][]
-) {
+function face({ ground, worn, ...look }: Look) {
   const picture = placeAll(
     paint(16, 16, (x, y) => ground[Number(x + y > 15)]),
-    [[player(look), -1, 2], ...worn],
+    [[player(look), -1, 2], ...(worn ? [worn] : [])],
   )
   // Pictures of players are scaled smoothly.
   return enlarge(picture, 6)
 }
 
-export default {
-  'images/faces/MiraBuilds': face('Cc', { hair: 'red', clothes: 'green' }),
-  'images/faces/OakAndOtter': face('Gg', { hair: 'coal', skin: 'brown', clothes: 'yellow' }, [
-    GLASSES,
-    4,
-    7,
-  ]),
-  'images/faces/LanternLou': face('Ii', { hair: 'yellow', clothes: 'purple' }, [HAT, 2, 0]),
-  'images/faces/SaltySparrow': face('Bb', { hair: 'brown', clothes: 'white' }, [BEARD, 4, 9]),
-  'images/faces/TheLongestNameThatAPlayerMayHave': face('Yy', { hair: 'orange', clothes: 'blue' }),
-  'images/faces/quietpickaxe': face('Aa', { hair: 'ash', skin: 'brown', clothes: 'red' }, [
-    HEADPHONES,
-    2,
-    2,
-  ]),
-  'images/faces/NeverPlayedThis': face('Oo', { hair: 'green', clothes: 'cyan' }),
-  'images/faces/CouchCaptain': face('Rr', { hair: 'yellow', clothes: 'night' }, [BEARD, 4, 9]),
-  'images/faces/PadAndPillow': face('Pp', { hair: 'purple', skin: 'brown', clothes: 'orange' }),
+function figure({ ground: _, worn, ...look }: Look) {
+  const [thing, left, top] = worn ?? []
+  const clothed = thing ? placeAll(player(look), [[thing, left! + 1, top! - 2]]) : player(look)
+  return enlarge(clothed, 6)
 }
+
+export default Object.fromEntries(
+  Object.entries(looks).flatMap(([name, look]) => [
+    [`images/faces/${name}`, face(look)],
+    [`images/figures/${name}`, figure(look)],
+  ]),
+)

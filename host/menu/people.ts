@@ -1,11 +1,16 @@
 import {
   FRIENDS_LIST_FACET,
+  FRIENDS_MANAGER_FACET,
   FriendsLoadingState,
+  PLAYER_SOCIAL_MANAGER_FACET,
   PlayerTitleHistory,
   type FriendsListFacet,
   type FriendsListPlayer,
+  type FriendsManagerFacet,
+  type PlayerSocialManagerFacet,
 } from '@vanilla/engine'
 import type { Game } from '../game'
+import { profiles } from './profiles'
 
 const faces = import.meta.glob<string>('./images/faces/*.png', {
   eager: true,
@@ -13,63 +18,150 @@ const faces = import.meta.glob<string>('./images/faces/*.png', {
   import: 'default',
 })
 
-const friend = (
-  zuid: number,
-  gamerTag: string,
-  details: Partial<FriendsListPlayer> = {},
-): FriendsListPlayer => ({
-  zuid: String(2535400000001000 + zuid),
-  gamerTag,
-  gamerIcon: faces[`./images/faces/${gamerTag}.png`],
+/** Somebody whom the game knows, as seen by the signed-in player. */
+export interface Person {
+  zuid: string
+  name: string
+  face: string
+  isOnline: boolean
+  /** Where this person can be joined while online. */
+  place: string | null
+  hasPlayed: boolean
+  isFollowedByMe: boolean
+  isFollowingMe: boolean
+  isBlocked: boolean
+  isMuted: boolean
+  /** Not empty for those whom the player knows from the console's own network. */
+  consoleId: string
+}
+
+const person = (number: number, name: string, details: Partial<Person> = {}): Person => ({
+  zuid: String(2535400000001000 + number),
+  name,
+  face: faces[`./images/faces/${name}.png`],
   isOnline: false,
-  playingOnServerId: null,
-  titleHistory: PlayerTitleHistory.HasPlayed,
+  place: null,
+  hasPlayed: true,
+  isFollowedByMe: true,
+  isFollowingMe: true,
+  isBlocked: false,
+  isMuted: false,
+  consoleId: '',
   ...details,
 })
 
-const onNetwork = [
-  friend(1, 'MiraBuilds', { isOnline: true }),
-  friend(2, 'OakAndOtter', { isOnline: true }),
-  friend(3, 'LanternLou', {
-    isOnline: true,
-    playingOnServerId: 'lantern-bay',
-  }),
-  friend(4, 'SaltySparrow'),
-  friend(5, 'TheLongestNameThatAPlayerMayHave'),
-  friend(6, 'quietpickaxe'),
-  friend(7, 'NeverPlayedThis', {
-    isOnline: true,
-    titleHistory: PlayerTitleHistory.NotPlayed,
-  }),
+const everybody = [
+  person(1, 'MiraBuilds', { isOnline: true }),
+  person(2, 'OakAndOtter', { isOnline: true }),
+  person(3, 'LanternLou', { isOnline: true, place: 'lantern-bay' }),
+  person(4, 'SaltySparrow'),
+  person(5, 'TheLongestNameThatAPlayerMayHave'),
+  person(6, 'quietpickaxe'),
+  person(7, 'NeverPlayedThis', { isOnline: true, hasPlayed: false }),
+  person(11, 'FernFollows', { isOnline: true, isFollowedByMe: false }),
+  person(12, 'PassingPeter', { isFollowedByMe: false, isFollowingMe: false }),
+  person(21, 'CouchCaptain', { isOnline: true, consoleId: 'couch-captain' }),
+  person(22, 'PadAndPillow', { consoleId: 'pad-and-pillow' }),
 ]
 
-/** Consoles with a network of their own have these as well. */
-const onConsole = [friend(21, 'CouchCaptain', { isOnline: true }), friend(22, 'PadAndPillow')]
+/** How often somebody comes or goes. Longer than a journey takes, so that none has to expect it. */
+const BUSTLE = 45_000
 
-/** Who the player knows. */
+const isFriend = ({ isFollowedByMe, isFollowingMe }: Person) => isFollowedByMe && isFollowingMe
+
+const toFriend = (person: Person): FriendsListPlayer => ({
+  zuid: person.zuid,
+  gamerTag: person.name,
+  gamerIcon: person.face,
+  isOnline: person.isOnline,
+  playingOnServerId: person.isOnline ? person.place : null,
+  titleHistory: person.hasPlayed ? PlayerTitleHistory.HasPlayed : PlayerTitleHistory.NotPlayed,
+})
+
+/** Whom the player knows, and what the two think of each other. */
 export function people(game: Game) {
   const friends = game.facet<FriendsListFacet>(FRIENDS_LIST_FACET, {
-    zntFriends: onNetwork,
-    platformFriends: onConsole,
+    zntFriends: [],
+    platformFriends: [],
     loadingState: FriendsLoadingState.Ready,
   })
+  const listeners: (() => void)[] = []
+
+  function tell() {
+    const known =
+      friends.loadingState === FriendsLoadingState.Ready ? everybody.filter(isFriend) : []
+    friends.zntFriends = known.filter(({ consoleId }) => !consoleId).map(toFriend)
+    friends.platformFriends = known.filter(({ consoleId }) => consoleId).map(toFriend)
+    for (const listener of listeners) listener()
+  }
+  function change(zuid: string, details: Partial<Person>) {
+    const person = everybody.find((person) => person.zuid === zuid)
+    if (person) Object.assign(person, details)
+    tell()
+  }
+  /** The first friend who is away comes online, or the first who is there leaves. */
+  function comeOrGo(isOnline: boolean) {
+    const friend = everybody.find((person) => isFriend(person) && person.isOnline !== isOnline)
+    if (friend) change(friend.zuid, { isOnline })
+  }
+
+  game.service<PlayerSocialManagerFacet>(PLAYER_SOCIAL_MANAGER_FACET, {
+    addFriend(zuid, location) {
+      game.record('add-friend', { zuid, location })
+      change(zuid, { isFollowedByMe: true })
+    },
+    removeFriend(zuid) {
+      game.record('remove-friend', { zuid })
+      change(zuid, { isFollowedByMe: false })
+    },
+    block: (zuid) => change(zuid, { isBlocked: true }),
+    unblock: (zuid) => change(zuid, { isBlocked: false }),
+    mute: (zuid) => change(zuid, { isMuted: true }),
+    unmute: (zuid) => change(zuid, { isMuted: false }),
+  })
+  game.service<FriendsManagerFacet>(FRIENDS_MANAGER_FACET, {
+    acceptRequest(zuid) {
+      game.record('accept-request', { zuid })
+      change(zuid, { isFollowedByMe: true, isFollowingMe: true })
+    },
+    rejectRequest(zuid) {
+      game.record('reject-request', { zuid })
+      change(zuid, { isFollowingMe: false })
+    },
+  })
+
+  tell()
+  let turn = 0
+  setInterval(() => {
+    const known = everybody.filter(isFriend)
+    if (known.length === 0) return
+    const { zuid, isOnline } = known[turn++ % known.length]
+    change(zuid, { isOnline: !isOnline })
+  }, BUSTLE)
+
   return {
     friends,
-    /** The first friend who is away comes online, or the first who is there leaves. */
-    comeOrGo(isOnline: boolean) {
-      const friend = friends.zntFriends?.find((friend) => friend.isOnline !== isOnline)
-      if (friend) friend.isOnline = isOnline
+    profiles: profiles(game, everybody, (listener) => {
+      listeners.push(listener)
+      listener()
+    }),
+    comeOrGo,
+    loseFriends() {
+      for (const person of everybody) person.isFollowedByMe = false
+      tell()
     },
     /** The list is asked for again, and takes so long. */
     loadFriends(milliseconds: number) {
-      const { zntFriends, platformFriends } = friends
       friends.loadingState = FriendsLoadingState.Loading
-      friends.zntFriends = friends.platformFriends = []
+      tell()
       setTimeout(() => {
-        friends.zntFriends = zntFriends
-        friends.platformFriends = platformFriends
         friends.loadingState = FriendsLoadingState.Ready
+        tell()
       }, milliseconds)
+    },
+    failToLoadFriends() {
+      friends.loadingState = FriendsLoadingState.Error
+      tell()
     },
   }
 }

@@ -34,6 +34,7 @@ export interface ListItemAdditionalActionProps extends Pick<
   | 'innerRef'
   | 'touchDetectionDelay'
   | 'soundEffectPressed'
+  | 'data-testid'
 > {
   children?: ReactNode
   /** Takes the place of `onClick` for gamepad and keyboard. */

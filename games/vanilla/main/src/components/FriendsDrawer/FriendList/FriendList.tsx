@@ -1,0 +1,139 @@
+import { useCallback, useRef } from 'react'
+import { isPlaystationPlatform, type Platform } from '@pallix/device-information'
+import { deviceInformationFacet } from '@pallix/engine'
+import { useLocalization } from '@pallix/localization'
+import { InputLegend, ListHeader, SectionList, type SectionListItem } from '@pallix/ui'
+import type { ScrollViewProps } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
+import {
+  createStaticFacet,
+  useFacetEffect,
+  useFacetMap,
+  useSharedFacet,
+  type Facet,
+} from '@pallix/vessa'
+import {
+  friendsListFacet,
+  userAccountFacet,
+  type FriendsListPlayer,
+  type ProfileEntryPoint,
+} from '@vanilla/engine'
+import { hasPlatformFriends, MinimalistDesignPreview } from '@vanilla/ui'
+import { PlayerListItem, type PlayerItem } from '../../PlayerListItem'
+import { AddFriendsButton } from './AddFriendsButton'
+import { groupFriends, type PlatformName } from './groupFriends'
+import { getSections } from './sections'
+
+const FRIEND_LIST_ITEM_ALIAS_PREFIX = 'friend-list-item'
+
+const nobody = createStaticFacet<readonly FriendsListPlayer[]>([])
+
+export interface FriendListProps extends Pick<
+  ScrollViewProps,
+  'spinnerBackgroundColor' | 'showSpinnerBorder'
+> {
+  loading: Facet<boolean>
+  drawerOpen: Facet<boolean>
+  friendsOnline: Facet<ArrayLike<FriendsListPlayer>>
+  friendsOffline: Facet<ArrayLike<FriendsListPlayer>>
+  incomingRequests?: Facet<ArrayLike<FriendsListPlayer>>
+  outgoingRequests?: Facet<ArrayLike<FriendsListPlayer>>
+  profileEntryPoint: ProfileEntryPoint
+  screenAnalyticsId: string
+}
+
+/** The player's friends: who is online, whose answer is pending, who is away. */
+export function FriendList({
+  loading,
+  drawerOpen,
+  friendsOnline,
+  friendsOffline,
+  incomingRequests = nobody,
+  outgoingRequests = nobody,
+  profileEntryPoint,
+  screenAnalyticsId,
+  ...spinnerProps
+}: FriendListProps) {
+  const { t } = useLocalization('FriendList')
+  const scroller = useRef<HTMLElement>(null)
+  useFacetEffect(
+    (isOpen, isLoading) => {
+      if (!isOpen && !isLoading && scroller.current) scroller.current.scrollTop = 0
+    },
+    [],
+    [drawerOpen, loading],
+  )
+
+  const sections = useFacetMap(
+    (
+      friendsOnline,
+      friendsOffline,
+      incomingRequests,
+      outgoingRequests,
+      { platformFriends },
+      { isLoggedInWithHalvernAccount },
+      { platform },
+    ) => {
+      const platformName = getPlatformName(platform)
+      // Guests have no other friends than the console's, so there the title names it once for all.
+      const isNamedOnRows = isLoggedInWithHalvernAccount && platformName !== undefined
+      const platformFriendIds = new Set(
+        isNamedOnRows ? Array.from(platformFriends ?? [], ({ zuid }) => zuid) : [],
+      )
+      const lists = { friendsOnline, friendsOffline, incomingRequests, outgoingRequests }
+      return getSections(
+        t,
+        groupFriends(lists, platformFriendIds, platformName),
+        isNamedOnRows ? undefined : platformName,
+      )
+    },
+    [t],
+    [
+      friendsOnline,
+      friendsOffline,
+      incomingRequests,
+      outgoingRequests,
+      useSharedFacet(friendsListFacet),
+      useSharedFacet(userAccountFacet),
+      useSharedFacet(deviceInformationFacet),
+    ],
+  )
+  const renderItem = useCallback(
+    ({ itemFacet, index, sectionIndex, listLengthFacet }: SectionListItem<PlayerItem>) => (
+      <PlayerListItem
+        item={itemFacet}
+        index={index}
+        listLength={listLengthFacet}
+        profileEntryPoint={profileEntryPoint}
+        screenAnalyticsId={screenAnalyticsId}
+        gamepadAlias={`${FRIEND_LIST_ITEM_ALIAS_PREFIX}-${sectionIndex}-${index}`}
+      />
+    ),
+    [profileEntryPoint, screenAnalyticsId],
+  )
+  return (
+    <SectionList
+      {...spinnerProps}
+      data={sections}
+      loading={loading}
+      scrollRef={scroller}
+      delegateFocusFromMemory={false}
+      renderItem={renderItem}
+      renderSectionHeader={(title, role) => <ListHeader label={title} role={role} />}
+      header={
+        <>
+          <MinimalistDesignPreview tab="friends" />
+          <AddFriendsButton screenAnalyticsId={screenAnalyticsId} />
+        </>
+      }
+      sectionSeparator={<Spacing size={3} />}
+      footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
+    />
+  )
+}
+
+/** Of consoles with a network, and so with friends, of their own. */
+function getPlatformName(platform: Platform): PlatformName {
+  if (!hasPlatformFriends(platform)) return undefined
+  return isPlaystationPlatform(platform) ? 'playstation' : 'switch'
+}

@@ -1,0 +1,2 @@
+export * from './EmptyFriendList'
+export * from './FriendList'

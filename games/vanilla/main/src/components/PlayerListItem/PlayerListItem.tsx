@@ -1,0 +1,176 @@
+import { useCallback } from 'react'
+import { useSetFocusedId } from '@pallix/gamepad-visual'
+import { useLocalization } from '@pallix/localization'
+import { NARRATION_SEPARATOR } from '@pallix/narrator'
+import { useRouterAPI } from '@pallix/router'
+import { useSemanticVariants } from '@pallix/semantic-tokens'
+import { ListItem, PlayerAvatar, Typography } from '@pallix/ui'
+import { IconCheckWhite } from '@pallix/ui-icons'
+import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
+import {
+  useFacetCallback,
+  useFacetMap,
+  useFacetUnwrap,
+  useFacetWrap,
+  useSharedFacet,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
+import { userAccountFacet, type ProfileEntryPoint } from '@vanilla/engine'
+import { useFireEventProfileButtonPressed } from '@vanilla/ui'
+import { composeProfileRoute } from '../../helper/paths'
+import { additionalActions } from './additionalActions'
+import {
+  getAdditionalActionKind,
+  getDescriptionKey,
+  isRequest,
+  type PlayerItem,
+  type PlayerItemVariant,
+} from './playerItem'
+
+export interface PlayerListItemProps {
+  item: Facet<PlayerItem>
+  /** The row's place in its list, from 0. */
+  index: number
+  listLength: Facet<number>
+  /** Called when one of the buttons beside the player has done its work. */
+  onAdditionalActionClick?: () => void
+  /** Keeps the profile closed; the buttons beside it still work. */
+  disabled?: FacetProp<boolean>
+  gamepadAlias: string
+  /** Where the profile is opened from, for telemetry. */
+  profileEntryPoint: ProfileEntryPoint
+  /** The screen's name in telemetry. */
+  screenAnalyticsId?: string
+}
+
+/** A player in a list: opens the profile, and offers what else the two can do together. */
+export function PlayerListItem({
+  item,
+  index,
+  listLength,
+  onAdditionalActionClick,
+  disabled = false,
+  gamepadAlias,
+  profileEntryPoint,
+  screenAnalyticsId = '',
+}: PlayerListItemProps) {
+  const { t } = useLocalization('PlayerListItem')
+  const { dimmer } = useSemanticVariants()
+  const { push } = useRouterAPI()
+  const reportProfile = useFireEventProfileButtonPressed()
+  const setFocusedId = useSetFocusedId()
+
+  const account = useSharedFacet(userAccountFacet)
+  const actionKind = useFacetMap(
+    (item, { userPermissions }) => getAdditionalActionKind(item, userPermissions),
+    [],
+    [item, account],
+  )
+  const isDisabled = useFacetMap(
+    (item, disabled) => disabled || isRequest(item),
+    [],
+    [item, useFacetWrap(disabled)],
+  )
+  const openProfile = useFacetCallback(
+    ({ zuid }) =>
+      () => {
+        reportProfile(profileEntryPoint)
+        push(composeProfileRoute(zuid))
+      },
+    [reportProfile, profileEntryPoint, push],
+    [item],
+  )
+  const narrate = useFacetCallback(
+    (item, listLength, actionKind, isDisabled) => () =>
+      [
+        item.gamerTag,
+        describe(t, requestNarrations[item.variant] ?? getDescriptionKey(item)),
+        t(isDisabled ? '.listItemRole' : '.buttonRole'),
+        t('.narrationItemOrderContext', [String(index + 1), String(listLength)]),
+        ...(isDisabled ? [] : [t('.playerProfileHint')]),
+        ...(actionKind === 'none' ? [] : [t('.additionalActionsHint')]),
+      ].join(NARRATION_SEPARATOR),
+    [t, index],
+    [item, listLength, actionKind, isDisabled],
+    '',
+  )
+  // The button that was pressed may be about to go.
+  const finishAction = useCallback(() => {
+    onAdditionalActionClick?.()
+    setFocusedId(gamepadAlias)
+  }, [onAdditionalActionClick, setFocusedId, gamepadAlias])
+
+  const kind = useFacetUnwrap(actionKind)
+  const AdditionalActions = typeof kind === 'string' ? additionalActions[kind] : undefined
+  return (
+    <ListItem>
+      <ListItem.Action
+        onClick={openProfile}
+        inputLegend={t('.viewProfile')}
+        getNarrationText={narrate}
+        disabled={isDisabled}
+        gamepadAlias={gamepadAlias}
+      >
+        <ListItem.Cell direction="row">
+          <PlayerAvatar
+            variant="large"
+            src={useFacetMap(({ gamerIcon }) => gamerIcon, [], [item])}
+            status={useFacetMap(({ isOnline }) => (isOnline ? 'online' : 'offline'), [], [item])}
+          />
+        </ListItem.Cell>
+        <ListItem.Main>
+          <Typography type="body">
+            <EllipsisPrimitive>
+              {useFacetMap(({ gamerTag }) => gamerTag, [], [item])}
+            </EllipsisPrimitive>
+          </Typography>
+          <Typography type="captionShort" variant={dimmer}>
+            {useFacetMap((item) => describe(t, getDescriptionKey(item)), [t], [item])}
+          </Typography>
+        </ListItem.Main>
+        <Status item={item} />
+      </ListItem.Action>
+      {AdditionalActions && (
+        <AdditionalActions
+          item={item}
+          index={index}
+          listLength={listLength}
+          screenAnalyticsId={screenAnalyticsId}
+          onDone={finishAction}
+        />
+      )}
+    </ListItem>
+  )
+}
+
+const describe = (t: (key: string) => string, key: string) => (key ? t(key) : '')
+
+/** Spoken in place of the short words that the row shows. */
+const requestNarrations: { [V in PlayerItemVariant]?: string } = {
+  'sent-request': '.sentRequestNarration',
+  'received-request': '.receivedRequestNarration',
+}
+
+const statusTexts: { [V in PlayerItemVariant]?: string } = {
+  'added-mutual': '.friends',
+  'added-not-mutual': '.added',
+}
+
+/** Says that the player has been added, and whether that makes the two friends. */
+function Status({ item }: { item: Facet<PlayerItem> }) {
+  const { t } = useLocalization('PlayerListItem')
+  const { dimmer } = useSemanticVariants()
+  const text = useFacetUnwrap(useFacetMap(({ variant }) => statusTexts[variant], [], [item]))
+  if (typeof text !== 'string') return null
+  return (
+    <ListItem.Cell direction="row">
+      <IconCheckWhite />
+      <Spacing size={2} />
+      <Typography type="captionShort" variant={dimmer}>
+        {t(text)}
+      </Typography>
+      <Spacing size={1} />
+    </ListItem.Cell>
+  )
+}

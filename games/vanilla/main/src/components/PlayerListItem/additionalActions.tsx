@@ -1,0 +1,212 @@
+import { useCallback, type ComponentType } from 'react'
+import { deviceInformationFacet } from '@pallix/engine'
+import { useLocalization } from '@pallix/localization'
+import { joinNarration } from '@pallix/narrator'
+import { ListItem, Typography } from '@pallix/ui'
+import {
+  IconAddPlayerWhite,
+  IconCheckWhite,
+  IconCrossWhite,
+  IconDelete,
+  IconPlayWhite,
+} from '@pallix/ui-icons'
+import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import {
+  AddedFriendLocation,
+  friendsManagerFacet,
+  optionsFacet,
+  playerSocialManagerFacet,
+} from '@vanilla/engine'
+import { useButtonTelemetry } from '@vanilla/ui'
+import { useJoinFriendServerCallback } from '../../hooks'
+import { MobileDataBlockedModal } from '../MobileDataBlockedModal'
+import type { AdditionalActionKind, PlayerItem } from './playerItem'
+
+interface AdditionalActionsProps {
+  item: Facet<PlayerItem>
+  index: number
+  listLength: Facet<number>
+  screenAnalyticsId: string
+  /** Called once the press has done its work. */
+  onDone: () => void
+}
+
+function JoinButton({ item, screenAnalyticsId, onDone }: AdditionalActionsProps) {
+  const { t } = useLocalization('PlayerListItem')
+  const reportButton = useButtonTelemetry()
+  const { isVisible, show, hide } = MobileDataBlockedModal.useModal()
+  const startJoin = useJoinFriendServerCallback(
+    useFacetMap(({ playingOnServerId }) => playingOnServerId ?? '', [], [item]),
+  )
+  const join = useCallback(() => {
+    void startJoin()
+    onDone()
+  }, [startJoin, onDone])
+  const joinWithMobileData = useFacetCallback(
+    (options) => () => {
+      options.useMobileDataOnce = true
+      join()
+    },
+    [join],
+    [useSharedFacet(optionsFacet)],
+  )
+  const press = useFacetCallback(
+    ({ onlyCellularAvailable, showCellularDataFee }) =>
+      () => {
+        reportButton({ button: 'Join', screen: screenAnalyticsId })
+        if (onlyCellularAvailable && showCellularDataFee) show()
+        else join()
+      },
+    [reportButton, screenAnalyticsId, show, join],
+    [useSharedFacet(deviceInformationFacet)],
+  )
+  return (
+    <>
+      <ListItem.AdditionalAction
+        onClick={press}
+        inputLegend={t('.select')}
+        narrationText={joinNarration(t('.joinFriend'), t('.buttonRole'))}
+        data-testid="player-list-item-join-button"
+      >
+        <IconPlayWhite />
+        <Spacing size={1} />
+        <Typography type="captionShort">
+          <EllipsisPrimitive>{t('.join')}</EllipsisPrimitive>
+        </Typography>
+      </ListItem.AdditionalAction>
+      <Mount when={isVisible}>
+        <MobileDataBlockedModal.Component onClose={hide} joinServer={joinWithMobileData} />
+      </Mount>
+    </>
+  )
+}
+
+/** Takes back the request that the player has sent. */
+function DeleteRequestButton({ item, onDone }: AdditionalActionsProps) {
+  const { t } = useLocalization('PlayerListItem')
+  const withdraw = useFacetCallback(
+    (manager, { zuid }) =>
+      () => {
+        manager.removeFriend(zuid)
+        onDone()
+      },
+    [onDone],
+    [useSharedFacet(playerSocialManagerFacet), item],
+  )
+  return (
+    <ListItem.AdditionalAction
+      onClick={withdraw}
+      inputLegend={t('.select')}
+      narrationText={joinNarration(t('.delete'), t('.buttonRole'))}
+    >
+      <IconDelete />
+      <Spacing size={1} />
+      <Typography type="captionTiny" align="center">
+        {t('.delete')}
+      </Typography>
+    </ListItem.AdditionalAction>
+  )
+}
+
+function AcceptRejectRequestButtons({ item, onDone }: AdditionalActionsProps) {
+  const { t } = useLocalization('PlayerListItem')
+  const manager = useSharedFacet(friendsManagerFacet)
+  const accept = useFacetCallback(
+    (manager, { zuid }) =>
+      () => {
+        manager.acceptRequest(zuid)
+        onDone()
+      },
+    [onDone],
+    [manager, item],
+  )
+  const reject = useFacetCallback(
+    (manager, { zuid }) =>
+      () => {
+        manager.rejectRequest(zuid)
+        onDone()
+      },
+    [onDone],
+    [manager, item],
+  )
+  return (
+    <>
+      <ListItem.AdditionalAction
+        onClick={accept}
+        inputLegend={t('.select')}
+        narrationText={joinNarration(t('.accept'), t('.buttonSiblings', ['1', '2']))}
+        data-testid="player-list-item-accept-button"
+      >
+        <IconCheckWhite />
+        <Spacing size={1} />
+        <Typography type="captionTiny" align="center">
+          {t('.accept')}
+        </Typography>
+      </ListItem.AdditionalAction>
+      <ListItem.AdditionalAction
+        onClick={reject}
+        inputLegend={t('.select')}
+        narrationText={joinNarration(t('.reject'), t('.buttonSiblings', ['2', '2']))}
+        data-testid="player-list-item-reject-button"
+      >
+        <IconCrossWhite />
+        <Spacing size={1} />
+        <Typography type="captionTiny" align="center">
+          {t('.reject')}
+        </Typography>
+      </ListItem.AdditionalAction>
+    </>
+  )
+}
+
+function AddFriendButton({ item, index, listLength, onDone }: AdditionalActionsProps) {
+  const { t } = useLocalization('PlayerListItem')
+  const add = useFacetCallback(
+    (manager, { zuid, location }) =>
+      () => {
+        if (location !== undefined) manager.addFriend(zuid, location)
+        onDone()
+      },
+    [onDone],
+    [useSharedFacet(playerSocialManagerFacet), item],
+  )
+  // Search results come and go while the player types, so there the place in the list is said again.
+  const narrate = useFacetCallback(
+    ({ location }, listLength) =>
+      () =>
+        joinNarration(
+          t('.addButtonText'),
+          t('.buttonRole'),
+          location === AddedFriendLocation.ADDFRIENDS_SEARCH &&
+            t('.narrationItemOrderContext', [String(index + 1), String(listLength)]),
+        ),
+    [t, index],
+    [item, listLength],
+    '',
+  )
+  return (
+    <ListItem.AdditionalAction
+      onClick={add}
+      inputLegend={t('.addButtonInputLegend')}
+      getNarrationText={narrate}
+      data-testid="player-list-item-add-button"
+    >
+      <IconAddPlayerWhite />
+      <Spacing size={1} />
+      <Typography type="captionTiny" align="center">
+        {t('.addButtonText')}
+      </Typography>
+    </ListItem.AdditionalAction>
+  )
+}
+
+/** The buttons beside a player. */
+export const additionalActions: {
+  [K in AdditionalActionKind]?: ComponentType<AdditionalActionsProps>
+} = {
+  join: JoinButton,
+  'delete-request': DeleteRequestButton,
+  'accept-reject-request': AcceptRejectRequestButtons,
+  'add-friend': AddFriendButton,
+}

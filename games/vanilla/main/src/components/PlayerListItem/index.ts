@@ -1,0 +1,2 @@
+export * from './PlayerListItem'
+export type { PlayerItem, PlayerItemVariant } from './playerItem'

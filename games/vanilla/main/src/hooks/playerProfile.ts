@@ -1,0 +1,67 @@
+import { Platform } from '@pallix/device-information'
+import { deviceInformationFacet } from '@pallix/engine'
+import { useRouteQuery, useRouterAPI } from '@pallix/router'
+import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import {
+  buildSettingsFacet,
+  playerLinkedPlatformProfileFacet,
+  playerProfileFacet,
+  RelationToCurrentUser,
+  type PlayerProfileEntry,
+} from '@vanilla/engine'
+
+/** The profile that a screen shows: the player's own when neither id names anybody else. */
+export function usePlayerProfileFacet(
+  zuid: Facet<string>,
+  platformId: Facet<string>,
+): Facet<PlayerProfileEntry> {
+  return useFacetMap(
+    ({ currentPlayerProfile, loadedPlayerProfile }, zuid, platformId) =>
+      zuid === '' && platformId === '' ? currentPlayerProfile : loadedPlayerProfile,
+    [],
+    [useSharedFacet(playerProfileFacet), zuid, platformId],
+  )
+}
+
+export const useCurrentPlayerProfileFacet = (): Facet<PlayerProfileEntry> =>
+  useFacetMap(
+    ({ currentPlayerProfile }) => currentPlayerProfile,
+    [],
+    [useSharedFacet(playerProfileFacet)],
+  )
+
+export const useIsSelfProfile = (profile: Facet<PlayerProfileEntry>): Facet<boolean> =>
+  useFacetMap(
+    ({ loaded, data }) => loaded && data.relation === RelationToCurrentUser.Self,
+    [],
+    [profile],
+  )
+
+/** Whether it is an account of a console's own network. */
+export const useIsPlatformProfile = (profile: Facet<PlayerProfileEntry>): Facet<boolean> =>
+  useFacetMap(({ loaded, data }) => loaded && data.uuid !== '', [], [profile])
+
+export const useHasLinkedPlatformProfile = (): Facet<boolean> =>
+  useFacetMap(({ loaded }) => loaded, [], [useSharedFacet(playerLinkedPlatformProfileFacet)])
+
+/** Where it is true, profiles offer no achievements. */
+export const useIsAchievementsDisabled = (): Facet<boolean> =>
+  useFacetMap(
+    ({ platform }, { isPreviewBuild }) =>
+      platform === Platform.PS4 || platform === Platform.PS5 || isPreviewBuild,
+    [],
+    [useSharedFacet(deviceInformationFacet), useSharedFacet(buildSettingsFacet)],
+  )
+
+/** Opens another part of the same player's profile. */
+export function useProfileRouteOnClick(newRoute: string) {
+  const { push } = useRouterAPI()
+  return useFacetCallback(
+    (query) => () => {
+      const search = query.toString()
+      push(`/profile/${newRoute}${search && `?${search}`}`)
+    },
+    [push, newRoute],
+    [useRouteQuery()],
+  )
+}

@@ -1,0 +1,301 @@
+import {
+  AchievementFacetStatus,
+  FOLLOWERS_LIST_FACET,
+  PLAYER_ACHIEVEMENTS_FACET,
+  PLAYER_FOLLOWING_LIST_FACET,
+  PLAYER_LINKED_PLATFORM_PROFILE_FACET,
+  PLAYER_PRIVACY_FACET,
+  PLAYER_PROFILE_FACET,
+  PLAYER_STATISTICS_FACET,
+  ProfileError,
+  RelationToCurrentUser,
+  StatisticIcon,
+  type Achievement,
+  type PlayerAchievementsFacet,
+  type PlayerFollowingListFacet,
+  type PlayerLinkedPlatformProfileFacet,
+  type PlayerPrivacyFacet,
+  type PlayerProfile,
+  type PlayerProfileEntry,
+  type PlayerProfileFacet,
+  type PlayerStatistic,
+  type PlayerStatisticsFacet,
+  type SocialListPlayer,
+  type SocialPlayerListFacet,
+} from '@vanilla/engine'
+import type { Game } from '../game'
+import { arriveLater } from '../tasks'
+import { ZUID as MY_ZUID } from './account'
+import type { Person } from './people'
+
+const images = import.meta.glob<string>('./images/{faces,figures}/*.png', {
+  eager: true,
+  query: '?inline',
+  import: 'default',
+})
+
+const MY_NAME = 'RowanHere'
+
+/** Lets nobody look at their profile. */
+const PRIVATE = 'quietpickaxe'
+/** Has linked the account of a console. */
+const LINKED = 'OakAndOtter'
+
+const nobody: PlayerProfile = {
+  ...{ zuid: '', uuid: '', displayName: '', realName: '', profilePic: '', avatar: '' },
+  ...{ isOnline: false, isBlocked: false, isMuted: false },
+  relation: RelationToCurrentUser.Unknown,
+  currentGame: { joinHandleId: '', levelId: '' },
+  qrCode: '',
+  url: '',
+}
+
+const looksOf = (name: string) => ({
+  displayName: name,
+  profilePic: images[`./images/faces/${name}.png`],
+  avatar: images[`./images/figures/${name}.png`],
+  qrCode: `qr://pallix.example/players/${name}`,
+  url: `https://pallix.example/players/${name}`,
+})
+
+const myself: PlayerProfile = {
+  ...nobody,
+  ...looksOf(MY_NAME),
+  zuid: MY_ZUID,
+  realName: 'Rowan Field',
+  isOnline: true,
+  relation: RelationToCurrentUser.Self,
+}
+
+function relationTo({ isFollowedByMe, isFollowingMe }: Person) {
+  if (isFollowedByMe && isFollowingMe) return RelationToCurrentUser.TwoWayFriend
+  if (isFollowedByMe) return RelationToCurrentUser.Following
+  return isFollowingMe ? RelationToCurrentUser.Follower : RelationToCurrentUser.Stranger
+}
+
+function toProfile(person: Person): PlayerProfile {
+  const place = (person.isOnline && person.place) || ''
+  return {
+    ...nobody,
+    ...looksOf(person.name),
+    zuid: person.consoleId ? '' : person.zuid,
+    uuid: person.consoleId,
+    isOnline: person.isOnline,
+    relation: relationTo(person),
+    isBlocked: person.isBlocked,
+    isMuted: person.isMuted,
+    currentGame: { joinHandleId: place, levelId: place },
+  }
+}
+
+const toSocialPlayer = (person: Person): SocialListPlayer => ({
+  zuid: person.zuid,
+  gamertag: person.name,
+  gamerIcon: person.face,
+  isOnline: person.isOnline,
+  isFollowedByMe: person.isFollowedByMe,
+  isFollowingMe: person.isFollowingMe,
+})
+
+const meAsSocialPlayer: SocialListPlayer = {
+  ...{ zuid: MY_ZUID, gamertag: MY_NAME, gamerIcon: myself.profilePic, isOnline: true },
+  ...{ isFollowedByMe: false, isFollowingMe: false },
+}
+
+/** The same figures for the same player each time, and others for everybody else. */
+function getStatistics(zuid: string): PlayerStatistic[] {
+  const amountOf = (id: string, most: number) => (Number(id.slice(-4)) * 37 + most) % most
+  const statistic = (label: string, icon: StatisticIcon, most: number, unit: string) => {
+    const [value, own] = [zuid, MY_ZUID].map((id) => amountOf(id, most))
+    const write = (amount: number) => amount.toLocaleString('en')
+    return {
+      label,
+      icon,
+      valueRaw: value,
+      valueDisplay: write(value),
+      valueNarration: `${write(value)} ${unit}`,
+      currentUserValueRaw: own,
+      currentUserValueDisplay: write(own),
+      currentUserValueNarration: `${write(own)} ${unit}`,
+    }
+  }
+  return [
+    statistic('Time played', StatisticIcon.Clock, 911, 'hours'),
+    statistic('Distance travelled', StatisticIcon.Boots, 48_611, 'metres'),
+    statistic('Blocks mined', StatisticIcon.Pickaxe, 98_561, 'blocks'),
+    statistic('Monsters defeated', StatisticIcon.Sword, 2_971, 'monsters'),
+  ]
+}
+
+const DAY = 24 * 60 * 60
+const NEW_YEAR = 1_767_225_600
+
+const achievements = (
+  [
+    ['First Night', 'See the sun again', 1],
+    ['A Roof of One’s Own', 'Sleep in a house that you have built', 1],
+    ['Down We Go', 'Dig as deep as the ground goes', 1],
+    ['Half a Shepherd', 'Gather ten sheep', 0.5],
+    ['Far Shore', 'Cross an ocean in a boat', 0.2],
+    ['Bookworm', 'Fill a whole wall with shelves', 0],
+    ['Good Neighbour', 'Finish a building together with a friend', 0],
+    ['Above the Clouds', 'Stand on the highest mountain', 0],
+  ] as const
+).map(([name, description, progress], index): Achievement => ({
+  id: String(index + 1),
+  name,
+  description,
+  isLocked: progress < 1,
+  progress,
+  progressTarget: 10,
+  dateUnlocked: progress < 1 ? 0 : NEW_YEAR - index * DAY,
+  suggestedOrder: index,
+  plimbit: 10 * (index + 1),
+  rewardId: '',
+  isRewardOwned: false,
+}))
+const sumOf = (achievements: readonly Achievement[]) =>
+  achievements.reduce((sum, { plimbit }) => sum + (plimbit ?? 0), 0)
+
+/** What players can learn of each other. */
+export function profiles(
+  game: Game,
+  everybody: readonly Readonly<Person>[],
+  /** Calls at once, and again whenever something has changed between people. */
+  follow: (listener: () => void) => void,
+) {
+  const profiles = game.facet<PlayerProfileFacet>(PLAYER_PROFILE_FACET, {
+    currentPlayerProfile: { loaded: true, error: ProfileError.None, data: myself },
+    loadedPlayerProfile: { loaded: false, error: ProfileError.None, data: nobody },
+    loadProfile(zuid, platformId) {
+      const show = (entry: Partial<PlayerProfileEntry>) =>
+        (this.loadedPlayerProfile = {
+          ...{ loaded: false, error: ProfileError.None, data: nobody },
+          ...entry,
+        })
+      show({})
+      arriveLater('loadProfile', {
+        done: () => {
+          const data = findProfile(zuid, platformId)
+          show(data ? { loaded: true, data } : { error: ProfileError.UserNotFound })
+        },
+        failed: () => show({ error: ProfileError.UserNotFound }),
+      })
+    },
+  })
+  function findProfile(zuid: string, platformId: string) {
+    if (zuid === MY_ZUID) return myself
+    const person = everybody.find((person) =>
+      zuid ? person.zuid === zuid : person.consoleId === platformId && platformId !== '',
+    )
+    return person && toProfile(person)
+  }
+
+  const statistics = game.facet<PlayerStatisticsFacet>(PLAYER_STATISTICS_FACET, {
+    loaded: false,
+    data: [],
+    load(zuid) {
+      this.loaded = false
+      arriveLater('loadStatistics', {
+        done: () => {
+          this.data = getStatistics(zuid)
+          this.loaded = true
+        },
+      })
+    },
+  })
+
+  let followingOf = MY_ZUID
+  const following = game.facet<PlayerFollowingListFacet>(PLAYER_FOLLOWING_LIST_FACET, {
+    isLoading: false,
+    playerList: [],
+    load(zuid) {
+      this.isLoading = true
+      arriveLater('loadFollowing', {
+        done: () => {
+          followingOf = zuid
+          this.playerList = getFollowing()
+          this.isLoading = false
+        },
+      })
+    },
+  })
+  function getFollowing() {
+    if (followingOf === MY_ZUID) {
+      return everybody.filter(({ isFollowedByMe }) => isFollowedByMe).map(toSocialPlayer)
+    }
+    const person = everybody.find(({ zuid }) => zuid === followingOf)
+    // Everybody follows those who are two places away from them, and some the player too.
+    const others = everybody.filter((other, index) => person !== other && index % 2 === 0)
+    return [...(person?.isFollowingMe ? [meAsSocialPlayer] : []), ...others.map(toSocialPlayer)]
+  }
+
+  const followers = game.facet<SocialPlayerListFacet>(FOLLOWERS_LIST_FACET, {
+    isLoading: false,
+    playerList: [],
+  })
+
+  game.facet<PlayerAchievementsFacet>(PLAYER_ACHIEVEMENTS_FACET, {
+    status: AchievementFacetStatus.LOADING,
+    load() {
+      this.status = AchievementFacetStatus.LOADING
+      arriveLater('loadAchievements', {
+        done: () => {
+          const unlocked = achievements.filter(({ isLocked }) => !isLocked)
+          this.data = {
+            achievements,
+            achievementsUnlocked: unlocked.length,
+            maxAchievements: achievements.length,
+            currentPlimbit: sumOf(unlocked),
+            maxPlimbit: sumOf(achievements),
+            hoursPlayed: 37,
+          }
+          this.status = AchievementFacetStatus.LOADED
+        },
+      })
+    },
+  })
+
+  const isCalled = (zuid: string, name: string) =>
+    everybody.some((person) => person.zuid === zuid && person.name === name)
+
+  game.facet<PlayerPrivacyFacet>(PLAYER_PRIVACY_FACET, {
+    loaded: false,
+    data: { viewTargetProfile: false },
+    load(zuid) {
+      this.loaded = false
+      arriveLater('loadPrivacy', {
+        done: () => {
+          this.data = { viewTargetProfile: !isCalled(zuid, PRIVATE) }
+          this.loaded = true
+        },
+      })
+    },
+  })
+  game.facet<PlayerLinkedPlatformProfileFacet>(PLAYER_LINKED_PLATFORM_PROFILE_FACET, {
+    loaded: false,
+    data: { displayName: '', profilePic: '' },
+    load(zuid) {
+      this.loaded = false
+      arriveLater('loadLinkedProfile', {
+        done: () => {
+          if (!isCalled(zuid, LINKED)) return
+          const { displayName, profilePic } = looksOf('CouchCaptain')
+          this.data = { displayName, profilePic }
+          this.loaded = true
+        },
+      })
+    },
+  })
+
+  follow(() => {
+    followers.playerList = everybody
+      .filter(({ isFollowingMe, consoleId }) => isFollowingMe && !consoleId)
+      .map(toSocialPlayer)
+    following.playerList = getFollowing()
+    const { loaded, data } = profiles.loadedPlayerProfile
+    const current = loaded && findProfile(data.zuid, data.uuid)
+    if (current) profiles.loadedPlayerProfile = { loaded, error: ProfileError.None, data: current }
+  })
+  return { profiles, statistics }
+}
