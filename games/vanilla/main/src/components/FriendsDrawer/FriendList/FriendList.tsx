@@ -123,7 +123,9 @@ export function FriendList({
       header={
         <>
           <MinimalistDesignPreview tab="friends" />
+          <Spacing size={2} />
           <AddFriendsButton screenAnalyticsId={screenAnalyticsId} />
+          <Spacing size={3} />
         </>
       }
       sectionSeparator={<Spacing size={3} />}

@@ -1,0 +1,83 @@
+import { expect, test, type Player } from './player'
+
+const PLAY = '/play/all'
+const open = (player: Player, situation = 'still', locale = 'en_US') =>
+  player.open(PLAY, { page: 'menu', situation, locale })
+
+const panel = ({ page }: Player) => page.locator('[class*=_open_]', { hasText: 'Friends' })
+
+test('Y opens the friends on a keyboard, whoever can be joined stands first, and Escape leads back', async ({
+  player,
+  page,
+}) => {
+  await open(player)
+  await player.keys('ArrowDown')
+  await expect(player.focused).toContainText('Create new world')
+  await player.keys('ArrowDown')
+  await expect(player.focused).toContainText('Mira’s Treehouse')
+  await player.keys('y')
+  await expect(panel(player)).toContainText('Friends online: 3')
+  await expect(page.getByText(/^(LanternLou|MiraBuilds|OakAndOtter)$/)).toHaveText([
+    'LanternLou',
+    'MiraBuilds',
+    'OakAndOtter',
+  ])
+  await expect
+    .poll(async () => JSON.stringify(await player.heard('speech')))
+    .toContain('Friends drawer . Friends online: 3')
+
+  await player.keys('ArrowDown', 'ArrowDown', 'ArrowDown')
+  await expect(player.focused).toContainText('LanternLou')
+  await expect
+    .poll(async () => JSON.stringify(await player.heard('speech')))
+    .toContain('LanternLou . Online . Button . 1 of 3 . Opens the profile')
+  await player.keys('Escape')
+  await expect(panel(player)).toHaveCount(0)
+  await expect(player.focused).toContainText('Mira’s Treehouse')
+  expect(await player.path).toBe(PLAY)
+})
+
+test('a friend is joined, and another one’s profile opened, with a gamepad', async ({ player }) => {
+  await open(player)
+  const openDrawer = async () => {
+    await player.page.locator('[class*=_friendsButton_]').click()
+    await player.pad('DOWN', 'DOWN', 'DOWN')
+    await expect(player.focused).toContainText('LanternLou')
+  }
+  await openDrawer()
+  await player.pad('RIGHT', 'A')
+  await expect.poll(() => player.path).toBe('/running/lantern-bay')
+  await player.page.evaluate(() => window.host.history.goBack())
+  await player.pad('DOWN', 'A')
+  await expect.poll(() => player.path).toBe('/profile')
+})
+
+const messages: [situation: string, text: string][] = [
+  ['offline', 'as soon as you are online again'],
+  ['signed-out', 'Play with your friends'],
+  ['banned', 'Your account is banned'],
+  ['friends-fail', 'couldn’t be loaded'],
+  ['no-friends', 'Friends you add will show up here'],
+  ['no-friends,child-account', 'A parent has to allow it'],
+  ['child-account', 'before you can join your friends'],
+  ['playstation,signed-out', 'Online on this console (1)'],
+  ['switch,no-platform-network', 'Your friends are moving in'],
+  ['flag:vanilla.friendsDrawer', 'Your friends are moving in'],
+]
+for (const [situation, text] of messages) {
+  test(`the drawer says the right thing: ${situation}`, async ({ player, page }) => {
+    await open(player, `still,${situation}`)
+    // Consoles expect a gamepad until a key has been pressed.
+    await player.keys('Shift', 'y')
+    await expect(panel(player)).toContainText(text)
+    await page.waitForTimeout(400)
+    await page.screenshot({ path: `/tmp/friends/m-${situation.replace(/[^a-z-]/g, '_')}.png` })
+  })
+}
+
+test('friends who are late are given up, and still shown when they come', async ({ player }) => {
+  await open(player, 'still,friends-late')
+  await player.keys('y')
+  await expect(panel(player)).toContainText('couldn’t be loaded', { timeout: 11_000 })
+  await expect(panel(player)).toContainText('LanternLou')
+})
