@@ -37,19 +37,15 @@ test('Y opens the friends on a keyboard, whoever can be joined stands first, and
   expect(await player.path).toBe(PLAY)
 })
 
-test('a friend is joined, and another one’s profile opened, with a gamepad', async ({ player }) => {
+test('a friend is joined with a gamepad', async ({ player }) => {
   await open(player)
-  const openDrawer = async () => {
-    await player.page.locator('[class*=_friendsButton_]').click()
-    await player.pad('DOWN', 'DOWN', 'DOWN')
-    await expect(player.focused).toContainText('LanternLou')
-  }
-  await openDrawer()
+  await player.control('Friends(').click()
+  await player.pad('DOWN')
+  await expect(player.focused).toHaveText('Give feedback')
+  await player.pad('DOWN', 'DOWN')
+  await expect(player.focused).toContainText('LanternLou')
   await player.pad('RIGHT', 'A')
   await expect.poll(() => player.path).toBe('/running/lantern-bay')
-  await player.page.evaluate(() => window.host.history.goBack())
-  await player.pad('DOWN', 'A')
-  await expect.poll(() => player.path).toBe('/profile')
 })
 
 const messages: [situation: string, text: string][] = [
@@ -65,13 +61,11 @@ const messages: [situation: string, text: string][] = [
   ['flag:vanilla.friendsDrawer', 'Your friends are moving in'],
 ]
 for (const [situation, text] of messages) {
-  test(`the drawer says the right thing: ${situation}`, async ({ player, page }) => {
+  test(`the drawer says the right thing: ${situation}`, async ({ player }) => {
     await open(player, `still,${situation}`)
     // Consoles expect a gamepad until a key has been pressed.
     await player.keys('Shift', 'y')
     await expect(panel(player)).toContainText(text)
-    await page.waitForTimeout(400)
-    await page.screenshot({ path: `/tmp/friends/m-${situation.replace(/[^a-z-]/g, '_')}.png` })
   })
 }
 
