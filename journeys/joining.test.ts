@@ -27,7 +27,7 @@ test('nobody joins a server before agreeing to the warning', async ({ player }) 
   await expect(player.focused).toHaveText('Proceed')
   await player.pad('A', 'A')
   expect(await accepted(player)).toEqual([true, false])
-  await expect(player.page.getByText('/running/7')).toBeVisible()
+  await expect(player.page.getByText('World running: 7')).toBeVisible()
   const presses = (await player.heard('telemetry')).map(
     ({ parameters }) => (parameters as string[])[0],
   )
@@ -94,4 +94,34 @@ test('notices that the game brings up', async ({ player }) => {
     await player.pad('B')
     expect(await player.path).toBe('/settings')
   }
+})
+
+test('a hosted world that can’t be joined says so, and can be tried again', async ({ player }) => {
+  await player.open('OnlineDialogs', { situation: 'fail:joinVantalWorld:10' })
+  const join = player.control('Join a hosted world')
+  await join.click()
+  await join.click()
+  await expect(player.page.getByText('You are a member of too many worlds')).toBeVisible()
+  await player.pad('B')
+  await expect(player.page.getByText('You are a member of too many worlds')).toBeHidden()
+  await join.click()
+  await expect.poll(() => player.path).toBe('/running/123')
+})
+
+test('a template’s settings are unlocked from the notice about them', async ({ player }) => {
+  await player.open('Notifications')
+  const unlock = player.page.getByText('Unlock them')
+  for (const [answer, isLeft] of [
+    ['B', true],
+    ['Unlock', false],
+  ] as const) {
+    await player.control('Unlock them').click()
+    await expect(player.page.getByText('Unlock the settings?')).toBeVisible()
+    if (answer === 'B') await player.pad('B')
+    else await player.control('Unlock').last().click()
+    await expect(player.page.getByText('Unlock the settings?')).toBeHidden()
+    await expect(unlock).toBeVisible({ visible: isLeft })
+  }
+  await player.pad('A')
+  await expect(unlock).toBeVisible()
 })

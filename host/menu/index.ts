@@ -4,6 +4,7 @@ import { account } from './account'
 import { creation } from './creation'
 import { creationPacks } from './creationPacks'
 import { editor } from './editor'
+import { inbox } from './inbox'
 import { joining } from './joining'
 import { options } from './options'
 import { packs } from './packs'
@@ -23,6 +24,7 @@ export const menu = (
     account: account(game, history),
     creationPacks: creationPacks(game, history),
     editor: editor(game),
+    inbox: inbox(game),
     joining: joining(game, history),
     options: options(game),
     people: people(game),

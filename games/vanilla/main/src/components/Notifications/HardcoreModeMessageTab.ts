@@ -4,3 +4,6 @@ export enum HardcoreModeMessageTab {
   ADVANCED_TAB = 'advancedTab',
   CHEATS_TAB = 'cheatsTab',
 }
+
+/** Each of them in its own words. */
+export const getHardcoreModeMessageKey = (tab: HardcoreModeMessageTab) => `.hardcoreMode.${tab}`

@@ -1,2 +1,3 @@
 export * from './HardcoreModeMessageTab'
+export * from './Notifications'
 export * from './useAchievementsDisabledMessages'

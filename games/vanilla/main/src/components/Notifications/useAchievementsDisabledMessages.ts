@@ -10,10 +10,10 @@ import {
 } from '@vanilla/engine'
 
 export interface AchievementsData {
-  generalData: Facet<GeneralWorldSettings>
-  advancedData: Facet<AdvancedWorldSettings>
-  cheatsData: Facet<CheatsWorldSettings>
-  multiplayerData: Facet<MultiplayerWorldSettings>
+  generalData: Facet<Pick<GeneralWorldSettings, 'gameMode'>>
+  advancedData: Facet<Pick<AdvancedWorldSettings, 'useFlatWorld'>>
+  cheatsData: Facet<Pick<CheatsWorldSettings, 'cheatsEnabled'>>
+  multiplayerData: Facet<Pick<MultiplayerWorldSettings, 'playerPermissions'>>
   /** Some experiment is on. */
   betaFeaturesEnabled: Facet<boolean>
   /** Some behaviour pack is active. */

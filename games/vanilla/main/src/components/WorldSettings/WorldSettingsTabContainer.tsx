@@ -13,7 +13,7 @@ import { useFacetMap, useFacetUnwrap } from '@pallix/vessa'
 import type { GeneralMultiplayerWarningStateEnum } from '@vanilla/engine'
 import type { ReactNode } from 'react'
 import { useResetScrollOnTabChange } from '../../hooks'
-import type { HardcoreModeMessageTab } from '../Notifications'
+import { Notifications, type HardcoreModeMessageTab } from '../Notifications'
 import { useIsWorldTemplateLoading } from './contexts'
 import type { NoticeProps } from './props'
 import styles from './WorldSettingsTabContainer.module.css'
@@ -38,6 +38,7 @@ export function WorldSettingsTabContainer({
   children,
   narrationText,
   nestedRoutes = false,
+  ...props
 }: WorldSettingsTabContainerProps) {
   const { t } = useLocalization('CreateNewWorld')
   const isDesktop = useWindowBreakpoint() === 'desktop'
@@ -55,7 +56,18 @@ export function WorldSettingsTabContainer({
 
   const content = (
     <Form>
-      <DeferredMount>{/* `Notifications` comes here. */}</DeferredMount>
+      <DeferredMount>
+        <Notifications
+          isLockedTemplate={props.isLockedTemplate}
+          isAchievementsDisabled={props.isAchievementsDisabled}
+          achievementsDisabledMessages={props.achievementsDisabledMessages}
+          multiplayerWarningState={props.multiplayerWarningState}
+          experimentsWarningEnabled={props.experimentsWarningEnabled}
+          onUnlockTemplateSettings={props.onUnlockTemplateSettings}
+          isEditorWorld={props.isEditorWorld}
+          hardcoreModeMessageTab={props.hardcoreModeMessageTab}
+        />
+      </DeferredMount>
       {children}
     </Form>
   )
