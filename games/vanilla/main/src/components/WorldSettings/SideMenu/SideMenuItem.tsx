@@ -2,6 +2,7 @@ import { useRouteParams } from '@pallix/router'
 import { SideMenu, Typography } from '@pallix/ui'
 import { useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
 import { useLocalization, type WorldPacksData } from '@vanilla/engine'
+import { IllustrativeMenuIcon } from '../../IllustrativeMenuIcon'
 import type { WorldSettingsTab } from '../constants'
 import { useReplaceTab } from '../useReplaceTab'
 import type { SettingsMenuItem } from './menuItems'
@@ -15,6 +16,7 @@ export interface SideMenuItemProps {
 export function SideMenuItem({ item, worldPacks }: SideMenuItemProps) {
   const { t } = useLocalization('CreateNewWorldSideMenu')
   const replaceTab = useReplaceTab()
+  const image = useFacetMap(({ image }) => image, [], [item])
   const value = useFacetMap(({ value }) => value, [], [item])
   // Players never see the tab of the developers, and the game has no translation of its name.
   const label = useFacetMap(
@@ -42,6 +44,9 @@ export function SideMenuItem({ item, worldPacks }: SideMenuItemProps) {
       narrationText={label}
       inputLegend={t('.inputLegendSelect')}
     >
+      <SideMenu.ItemCell>
+        <IllustrativeMenuIcon iconSrc={image} selected={isSelected} />
+      </SideMenu.ItemCell>
       <SideMenu.ItemMain>
         <Typography type="body">{label}</Typography>
       </SideMenu.ItemMain>

@@ -106,7 +106,11 @@ export function WorldSettingsSideMenu({
       delegateFocusByAlias={MAIN_BUTTON}
     >
       <SideMenu.Item>
-        <WorldImage worldPreviewImage={worldPreviewImage} />
+        <WorldImage
+          worldPreviewImage={worldPreviewImage}
+          isHardcoreMode={isHardcoreMode}
+          isCreateWorld={mode === 'create'}
+        />
         <Spacing size={2} />
         <Button
           variant={isSecondVariant ? 'secondary' : 'hero'}
