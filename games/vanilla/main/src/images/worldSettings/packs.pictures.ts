@@ -152,7 +152,7 @@ const absentFox = place(imaginedFox, dashes(imaginedFox))
 export default {
   'built-in-pack': packPicture(plainWorld),
   'missing-pack': packPicture(
-    placeAll(ground('k'), [
+    placeAll(ground('3'), [
       [parcel, 1, 3],
       [question, 7, 8],
     ]),
@@ -165,7 +165,7 @@ export default {
     ]),
   ),
   'store-icon': placeAll(stall, [[coin, 8, 9]]),
-  'drop-area': paint(8, 8, (x, y) => ((x + y) % 8 < 2 && y < 5 ? 'k' : '.')),
+  'drop-area': paint(8, 8, (x, y) => ((x + y) % 8 === 0 && y % 8 < 5 ? 'K' : '.')),
   'drag-icon': grid`
     ............
     .....WW.....

@@ -50,10 +50,10 @@ export default {
       .....aa.....
       ..aa.aa.aa..
       ..aaaaaaaa..
-      ...aa..aa...
-      .aaa....aaa.
-      .aaa....aaa.
-      ...aa..aa...
+      ...aaaaaa...
+      .aaaa..aaaa.
+      .aaaa..aaaa.
+      ...aaaaaa...
       ..aaaaaaaa..
       ..aa.aa.aa..
       .....aa.....
@@ -89,16 +89,16 @@ export default {
   `,
   'cheats-icon': grid`
     999999999999
-    9999999Y999P
-    99P999YYY999
-    99999YYYYYYY
-    9999999YYY99
-    999999nY9Y99
-    99999n099999
-    9999n0999P99
+    9P99999Y9999
+    999999YYY9P9
+    9999YYYYYYY9
+    99999YYYYY99
+    99999YYYYY99
+    9999nY999Y99
     999n09999999
-    99n099999999
-    9n0999P99999
+    99n099999P99
+    9n0999999999
+    909999P99999
     999999999999
   `,
   'experimental-features-icon': grid`
