@@ -11,6 +11,7 @@ import { ScrollView } from '@pallix/ui-internal'
 import { Spacing, useScreenAnimationEnabled } from '@pallix/ui-primitive'
 import { useFacetMap, useFacetUnwrap } from '@pallix/vessa'
 import type { GeneralMultiplayerWarningStateEnum } from '@vanilla/engine'
+import { clsx } from 'clsx'
 import type { ReactNode } from 'react'
 import { useResetScrollOnTabChange } from '../../hooks'
 import { Notifications, type HardcoreModeMessageTab } from '../Notifications'
@@ -54,7 +55,7 @@ export function WorldSettingsTabContainer({
   const { border } = useSemanticColors('neutral')
   const Tracking = nestedRoutes ? RenderTrackingDelay : RenderTrackingEvent
 
-  const content = (
+  const content = !isPaused && (
     <Form>
       <DeferredMount>
         <Notifications
@@ -85,8 +86,7 @@ export function WorldSettingsTabContainer({
         renderTracker={(isShown) => <Tracking type="meaningful" renderingCompleted={isShown} />}
       >
         {isDesktop && <Spacing size={2} />}
-        {!isPaused &&
-          (isDesktop ? <div className={`${styles.frame} ${border.base}`}>{content}</div> : content)}
+        <div className={clsx(isDesktop && [styles.frame, border.base])}>{content}</div>
         <InputLegend.Space extraSpace={<Spacing size={1} />} />
       </ScrollView>
     </NarrationContext>
