@@ -1,4 +1,4 @@
-import { finish, grid, person, recolour } from '@build/pictures'
+import { finish, grid, heart, person, recolour } from '@build/pictures'
 
 const addPlayer = finish(grid`
   ............
@@ -23,18 +23,5 @@ export default {
   'IconPlayerOnline/images/player-online-icon-dimmer': online.map((row) =>
     row.replace(/[Gg]/g, (tone) => (tone === 'G' ? 'g' : '7')),
   ),
-  'IconHeartWhite/images/IconHeartWhite': finish(grid`
-    ............
-    ..www..www..
-    .wwwwwwwwww.
-    .wwwwwwwwww.
-    .wwwwwwwwww.
-    .wwwwwwwwww.
-    .wwwwwwwwww.
-    ..wwwwwwww..
-    ...wwwwww...
-    ....wwww....
-    .....ww.....
-    ............
-  `),
+  'IconHeartWhite/images/IconHeartWhite': finish(heart),
 }

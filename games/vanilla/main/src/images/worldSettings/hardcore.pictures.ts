@@ -1,16 +1,17 @@
 import {
+  enlarge,
   finish,
   frames,
   grid,
+  heart,
   letterAt,
   paint,
   place,
   strip,
-  enlarge,
   type Picture,
 } from '@build/pictures'
 
-const heart = grid`
+const smallHeart = grid`
   ..........
   ..rr..rr..
   .rrrrrrrr.
@@ -27,10 +28,10 @@ const face = grid`
   ##..##
 `
 
-const atRest = place(finish(heart), face, 2, 3)
+const atRest = place(finish(smallHeart), face, 2, 3)
 /** Without the two rows above and below its face. */
 const drawnTogether = place(
-  finish(['..........', ...heart.filter((_, y) => y !== 2 && y !== 5), '..........']),
+  finish(['..........', ...smallHeart.filter((_, y) => y !== 2 && y !== 5), '..........']),
   face,
   2,
   3,
@@ -46,16 +47,16 @@ function beatingHeart(frame: number): Picture {
 }
 
 /** Pressed into the thumb of a switch: dark where the light does not reach, bright at the far edge. */
-const engraved = place(heart, face, 2, 3).map((row, y) =>
+const engraved = place(smallHeart, face, 2, 3).map((row, y) =>
   row.replace(/./g, (letter, x: number) => {
-    const fromLight = [letterAt(heart, x - 1, y), letterAt(heart, x, y - 1)]
+    const fromLight = [letterAt(smallHeart, x - 1, y), letterAt(smallHeart, x, y - 1)]
     if (letter === '.') return fromLight.includes('r') ? 'W' : '.'
     if (letter === '#') return '3'
     return fromLight.includes('.') ? '3' : '2'
   }),
 )
 
-/** The nearest first: where each puff begins, where it drifts to, how large it gets and how soon it is gone. */
+/** Where each puff begins and ends, how large it gets and how soon it is gone; the nearest first. */
 const PUFFS = [
   { from: [5.5, 10], to: [5, 0], size: 2.6, life: 1.2 },
   { from: [7.8, 11.5], to: [8, 2], size: 3, life: 1.1 },
@@ -65,7 +66,10 @@ const PUFFS = [
   { from: [5.5, 14], to: [5.5, 8], size: 4.9, life: 0.6 },
 ]
 
-/** A burst that hides the heart while it comes or goes, and rises from it. */
+/**
+ * A burst that hides the heart while it comes or goes, and rises from it. Its place is no whole
+ * number of drawn pixels high, so it has two for each of them.
+ */
 function smoke(frame: number): Picture {
   const time = (frame + 1) / 11
   const puffs = PUFFS.map(({ from, to, size, life }) => ({
@@ -84,7 +88,6 @@ function smoke(frame: number): Picture {
 
 export default {
   'hardcore-heart-animation': strip(frames(14, beatingHeart)),
-  // Half pixels high, so its pixels are doubled.
   'hardcore-smoke-animation': strip(frames(10, smoke)),
   'hardcore-border': grid`
     444444444444
@@ -101,23 +104,5 @@ export default {
     444444444444
   `,
   'hardcore-heart-engraved': engraved,
-  'hardcore-heart-white': place(
-    finish(grid`
-      ............
-      ..www..www..
-      .wwwwwwwwww.
-      .wwwwwwwwww.
-      .wwwwwwwwww.
-      .wwwwwwwwww.
-      .wwwwwwwwww.
-      ..wwwwwwww..
-      ...wwwwww...
-      ....wwww....
-      .....ww.....
-      ............
-    `),
-    face,
-    3,
-    4,
-  ),
+  'hardcore-heart-white': place(finish(heart), face, 3, 4),
 }

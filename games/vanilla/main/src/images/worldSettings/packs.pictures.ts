@@ -152,7 +152,7 @@ const absentFox = place(imaginedFox, dashes(imaginedFox))
 export default {
   'built-in-pack': packPicture(plainWorld),
   'missing-pack': packPicture(
-    placeAll(ground('3'), [
+    placeAll(ground('2'), [
       [parcel, 1, 3],
       [question, 7, 8],
     ]),
