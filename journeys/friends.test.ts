@@ -1,4 +1,4 @@
-import { expect, test, type Player } from './player'
+import { expect, test, type PadButton, type Player } from './player'
 
 const PLAY = '/play/all'
 const open = (player: Player, situation = 'still', locale = 'en_US') =>
@@ -48,6 +48,47 @@ test('a friend is joined with a gamepad', async ({ player }) => {
   await expect.poll(() => player.path).toBe('/running/lantern-bay')
 })
 
+test('each player has the buttons that fit, and the focus comes back from them', async ({
+  player,
+  page,
+}) => {
+  await player.open('Players')
+  await player.pad('DOWN')
+  await expect(player.focused).toContainText('Ben')
+  const answers: [
+    player: string,
+    steps: PadButton[],
+    request: { kind: string; [detail: string]: unknown },
+  ][] = [
+    ['Cleo', ['DOWN', 'RIGHT', 'A'], { kind: 'accept-request', zuid: 'Cleo' }],
+    ['Cleo', ['RIGHT', 'RIGHT', 'A'], { kind: 'reject-request', zuid: 'Cleo' }],
+    ['Dan', ['DOWN', 'RIGHT', 'A'], { kind: 'remove-friend', zuid: 'Dan' }],
+    ['Eve', ['DOWN', 'RIGHT', 'A'], { kind: 'add-friend', zuid: 'Eve', location: 3 }],
+  ]
+  for (const [name, steps, request] of answers) {
+    await player.pad(...steps)
+    await expect(player.focused).toContainText(name)
+    expect(await player.heard(request.kind)).toEqual([request])
+  }
+  await expect(page.getByText('Actions: 4')).toBeVisible()
+})
+
+test('a join over mobile data is asked about first', async ({ player, page }) => {
+  await player.open('Players')
+  await page.evaluate(() => {
+    const { information } = window.host.device
+    information.onlyCellularAvailable = information.showCellularDataFee = true
+  })
+  await player.pad('DOWN', 'UP')
+  await expect(player.focused).toContainText('Ada')
+  await player.pad('RIGHT', 'A')
+  await expect(player.focused).toHaveText('Change settings')
+  await expect(page.getByText('Actions: 0')).toBeVisible()
+  await player.pad('DOWN', 'A')
+  await expect(page.getByText('Actions: 1')).toBeAttached()
+  await expect.poll(() => player.path).toBe('/running/lantern-bay')
+})
+
 const messages: [situation: string, text: string][] = [
   ['offline', 'as soon as you are online again'],
   ['signed-out', 'Play with your friends'],
@@ -56,6 +97,7 @@ const messages: [situation: string, text: string][] = [
   ['no-friends', 'Friends you add will show up here'],
   ['no-friends,child-account', 'A parent has to allow it'],
   ['child-account', 'before you can join your friends'],
+  ['playstation', 'CouchCaptainOnline on this console'],
   ['playstation,signed-out', 'Online on this console (1)'],
   ['switch,no-platform-network', 'Your friends are moving in'],
   ['flag:vanilla.friendsDrawer', 'Your friends are moving in'],

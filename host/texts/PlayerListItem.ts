@@ -23,5 +23,5 @@ export default {
   'hbui.PlayerListItem.listItemRole': 'List item',
   'hbui.PlayerListItem.narrationItemOrderContext': '%1 of %2',
   'hbui.PlayerListItem.playerProfileHint': 'Opens the profile',
-  'hbui.PlayerListItem.additionalActionsHint': 'More can be done to the right',
+  'hbui.PlayerListItem.additionalActionsHint': 'More can be done beside it',
 }

@@ -1,26 +1,30 @@
+import { Typography } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
-import { createStaticFacet, useFacetMap, useFacetState, useSharedFacet } from '@pallix/vessa'
-import { AddedFriendLocation, friendsListFacet, ProfileEntryPoint } from '@vanilla/engine'
+import { createStaticFacet, useFacetMap, useFacetState } from '@pallix/vessa'
+import { AddedFriendLocation, ProfileEntryPoint } from '@vanilla/engine'
 import {
   PlayerListItem,
   type PlayerItem,
 } from '../../games/vanilla/main/src/components/PlayerListItem'
-import { Typography } from '@pallix/ui'
 import { Ground } from '../Ground'
 import styles from './controls.module.css'
+import scene from './images/scene.png'
 
-const rows: Partial<PlayerItem>[] = [
-  { variant: 'player', isOnline: true, playingOnServerId: 'lantern-bay' },
-  { variant: 'player', isOnline: false },
-  { variant: 'received-request' },
-  { variant: 'sent-request' },
-  { variant: 'add-friend', location: AddedFriendLocation.ADDFRIENDS_SEARCH },
-  { variant: 'added-not-mutual', isOnline: true, platform: 'switch' },
-  { variant: 'added-mutual' },
+const player = (gamerTag: string, details: Pick<PlayerItem, 'variant'> & Partial<PlayerItem>) =>
+  createStaticFacet<PlayerItem>({ zuid: gamerTag, gamerTag, gamerIcon: scene, ...details })
+
+const players = [
+  player('Ada', { variant: 'player', isOnline: true, playingOnServerId: 'lantern-bay' }),
+  player('Ben', { variant: 'player', isOnline: false }),
+  player('Cleo', { variant: 'received-request' }),
+  player('Dan', { variant: 'sent-request' }),
+  player('Eve', { variant: 'add-friend', location: AddedFriendLocation.ADDFRIENDS_SEARCH }),
+  player('Finn', { variant: 'added-not-mutual', isOnline: true, platform: 'switch' }),
+  player('Gwen', { variant: 'added-mutual' }),
 ]
-const listLength = createStaticFacet(rows.length)
+const listLength = createStaticFacet(players.length)
 
-/** The same players, in every relation to somebody. */
+/** One player in each relation to the one who looks. */
 export default function Players() {
   const [count, setCount] = useFacetState(0)
   return (
@@ -30,44 +34,20 @@ export default function Players() {
       </Typography>
       <div className={styles.worlds}>
         <ScrollView>
-          {rows.map((row, index) => (
-            <Row
+          {players.map((item, index) => (
+            <PlayerListItem
               key={index}
-              row={row}
+              item={item}
               index={index}
-              onAction={() => setCount((count) => count + 1)}
+              listLength={listLength}
+              onAdditionalActionClick={() => setCount((count) => count + 1)}
+              gamepadAlias={`player-${index}`}
+              profileEntryPoint={ProfileEntryPoint.Profile_FriendsList}
+              screenAnalyticsId="Kit"
             />
           ))}
         </ScrollView>
       </div>
     </Ground>
-  )
-}
-
-interface RowProps {
-  row: Partial<PlayerItem>
-  index: number
-  onAction: () => void
-}
-
-function Row({ row, index, onAction }: RowProps) {
-  const item = useFacetMap(
-    ({ zntFriends }): PlayerItem => {
-      const { zuid, gamerTag, gamerIcon } = zntFriends![index]
-      return { zuid, gamerTag, gamerIcon, variant: 'player', ...row }
-    },
-    [row, index],
-    [useSharedFacet(friendsListFacet)],
-  )
-  return (
-    <PlayerListItem
-      item={item}
-      index={index}
-      listLength={listLength}
-      onAdditionalActionClick={onAction}
-      gamepadAlias={`player-${index}`}
-      profileEntryPoint={ProfileEntryPoint.Profile_FriendsList}
-      screenAnalyticsId="Kit"
-    />
   )
 }
