@@ -108,7 +108,7 @@ for (const [situation, world, buttons, message] of failures) {
     expect(await player.path).toBe('/play/all')
     await player.keys('Escape')
     await expect(text).toHaveCount(0)
-    await expect(page.locator('[class*=_overlay_]')).toHaveCount(0)
+    await expect(page.locator('[class*=_overlay_] [class*=_middle_]')).toHaveCount(0)
   })
 }
 

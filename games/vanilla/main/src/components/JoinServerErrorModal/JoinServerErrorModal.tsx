@@ -6,6 +6,8 @@ import { JoinServerWorldResult, networkWorldJoinerFacet } from '@vanilla/engine'
 import { useLastPresent } from '../../hooks'
 import { getTranslationKey, isJoinServerError } from './joinServerErrors'
 
+const CANCEL_ALIAS = 'join-server-error-cancel'
+
 export interface JoinServerErrorModalProps {
   /** Clears the failed joins and takes the dialog away. */
   onClose: () => void
@@ -25,7 +27,7 @@ export const JoinServerErrorModal = registerModal(function JoinServerErrorModal(
   const error = useLastPresent(currentError, JoinServerWorldResult.UnknownError)
   const message = useFacetMap((error) => t(`${getTranslationKey(error)}.message`), [t], [error])
   return (
-    <Modal>
+    <Modal defaultFocusAlias={CANCEL_ALIAS}>
       <Modal.Header>
         {useFacetMap((error) => t(`${getTranslationKey(error)}.title`), [t], [error])}
       </Modal.Header>
@@ -35,7 +37,12 @@ export const JoinServerErrorModal = registerModal(function JoinServerErrorModal(
         </Modal.Text>
       </Modal.Content>
       <Modal.Buttons>
-        <Button gamepadIndex={1} onClick={onClose} inputLegend={t('.cancel')}>
+        <Button
+          gamepadAlias={CANCEL_ALIAS}
+          gamepadIndex={1}
+          onClick={onClose}
+          inputLegend={t('.cancel')}
+        >
           {t('.cancel')}
         </Button>
       </Modal.Buttons>
