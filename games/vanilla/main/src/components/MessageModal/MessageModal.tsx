@@ -5,7 +5,7 @@ import { usePropMap, type FacetProp } from '@pallix/vessa'
 
 export interface MessageModalButton extends Pick<
   ButtonProps,
-  'variant' | 'gamepadAlias' | 'onClick'
+  'variant' | 'Icon' | 'gamepadAlias' | 'delayedClick' | 'onClick'
 > {
   label: string
   /** The label, if not given. */
@@ -21,14 +21,14 @@ export interface MessageModalProps {
   children?: ReactNode
   /** Stands above the buttons, such as a `Modal.Checkbox`. */
   aboveButtons?: ReactNode
-  /** The ways out. The first one takes the focus. */
+  /** The ways out. The first one with an alias takes the focus; without any, the first. */
   buttons: readonly MessageModalButton[]
   /** The header's button and B. Without it only the buttons lead out. */
   onClose?: () => void
   onOverlayClick?: () => void
 }
 
-/** What takes the focus, where the first button has no name of its own: else the dialog would be silent. */
+/** What takes the focus, where no button has a name of its own: else the dialog would be silent. */
 const FIRST_ALIAS = 'message-modal-button'
 
 /** Tells the player something that they answer with a button. */
@@ -42,9 +42,10 @@ export function MessageModal({
   onClose,
   onOverlayClick,
 }: MessageModalProps) {
+  const defaultButton = buttons.find(({ gamepadAlias }) => gamepadAlias)
   return (
     <Modal
-      defaultFocusAlias={buttons[0].gamepadAlias ?? FIRST_ALIAS}
+      defaultFocusAlias={defaultButton?.gamepadAlias ?? FIRST_ALIAS}
       onOverlayClick={onOverlayClick}
     >
       <Modal.Header onClose={onClose}>{title}</Modal.Header>

@@ -1,0 +1,133 @@
+// @vitest-environment jsdom
+import { ButtonType } from '@pallix/gamepad-visual'
+import { ModalManager } from '@pallix/modal-manager'
+import { click, leave, press, settle, show } from '@pallix/testing'
+import { createStaticFacet } from '@pallix/vessa'
+import {
+  NOTIFICATION_OPTIONS_FACET,
+  PackActionError,
+  PackType,
+  PromptActionVariant,
+  RESOURCE_PACKS_FACET,
+} from '@vanilla/engine'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { gameFacets } from '../../../../../engine/src/testing/GameFacets'
+import {
+  BehaviorPacksConfirmationModal,
+  HardcoreModeWorldWarningModal,
+  MultiplayerPlatformLockedModal,
+  Prompt,
+  ResourcePacksErrorModal,
+} from '.'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => {
+  leave()
+  vi.useRealTimers()
+})
+
+const items = () => [...document.querySelectorAll('[data-focusable-id]')]
+const choose = (name: string) => {
+  click(items().find(({ textContent }) => textContent?.endsWith(name))!)
+  vi.advanceTimersByTime(500)
+  settle()
+}
+const isShown = (text: string) => document.body.textContent?.includes(text)
+
+it('a question is gone when its answer is carried out, and leaves room for what that brings up', () => {
+  const Screen = () => {
+    const ask = BehaviorPacksConfirmationModal.useShowModal()
+    const tell = ResourcePacksErrorModal.useShowModal()
+    const onAccept = () => tell({ errorCode: PackActionError.VersionTooHigh })
+    return (
+      <fast-div
+        id="open"
+        onClick={() =>
+          ask({ packId: 'a', packType: PackType.Behavior, type: 'activate', onAccept })
+        }
+      />
+    )
+  }
+  show(
+    <ModalManager>
+      <Screen />
+    </ModalManager>,
+  )
+  click(document.querySelector('#open')!)
+  settle()
+  choose('addPackLabel')
+  expect(isShown('errorIncompatibleVersionHighBody')).toBe(true)
+  choose('goBackButton')
+  expect(items()).toEqual([])
+})
+
+it('multiplayer starts once all packs that are in its way have been removed', () => {
+  const steps: string[] = []
+  const multiplayer = {
+    get multiplayerGame() {
+      return false
+    },
+    set multiplayerGame(isOn) {
+      steps.push(`multiplayer ${isOn}`)
+    },
+  }
+  const packs = ['a', 'b', 'c', 'd'].map((id) => ({ id, name: id, isPlatformLocked: id !== 'b' }))
+  show(
+    <ModalManager>
+      <MultiplayerPlatformLockedModal.Component
+        multiplayerData={createStaticFacet(multiplayer)}
+        activePacks={createStaticFacet(packs)}
+        onDeactivatePack={(id) => steps.push(id)}
+      />
+    </ModalManager>,
+  )
+  choose('removeButtonPlural')
+  expect(steps).toEqual(['a', 'c', 'd', 'multiplayer true'])
+})
+
+it('the hardcore warning is dismissed for good only by a world that is created', () => {
+  const options = { doNotShowHardcoreModeWarning: false }
+  const { Game } = gameFacets({ [NOTIFICATION_OPTIONS_FACET]: options })
+  const steps: unknown[] = []
+  show(
+    <Game>
+      <ModalManager>
+        <HardcoreModeWorldWarningModal.Component
+          onCancel={() => steps.push('closed')}
+          onSubmit={() => steps.push(options.doNotShowHardcoreModeWarning)}
+        />
+      </ModalManager>
+    </Game>,
+  )
+  choose('createWorld')
+  choose('doNotShowAgain')
+  choose('goBack')
+  expect(options.doNotShowHardcoreModeWarning).toBe(false)
+  choose('createWorld')
+  expect(steps).toEqual(['closed', false, 'closed', 'closed', true])
+})
+
+const { Primary, Secondary } = PromptActionVariant
+
+it.each([
+  ['cannot be closed without a choice', [Primary], []],
+  ['takes closing for the first refusal', [Primary, Secondary, Secondary], [1]],
+  ['takes closing for nothing where every answer agrees', [Primary, Primary], []],
+  ['stays as long as the game gives no answers', [], []],
+])('a question of the game %s', (_, variants, answers) => {
+  const handleAction = vi.fn()
+  const actions = variants.map((variant, id) => ({ id, variant, label: `answer ${id}` }))
+  const prompt = { active: true, title: 'Title', body: 'Body', actions, handleAction }
+  const { Game, send } = gameFacets({ [RESOURCE_PACKS_FACET]: { prompt } })
+  show(
+    <Game>
+      <Prompt />
+    </Game>,
+  )
+  press(ButtonType.B)
+  expect(handleAction.mock.calls.flat()).toEqual(answers)
+  expect(isShown('Body')).toBe(true)
+  prompt.active = false
+  send(RESOURCE_PACKS_FACET, { prompt })
+  expect(isShown('Body')).toBe(false)
+})
