@@ -11,6 +11,13 @@ import {
 import type { Game } from '../game'
 import { runTask } from '../tasks'
 
+const pictures = import.meta.glob<string>('./images/packs/*.png', {
+  eager: true,
+  query: '?inline',
+  import: 'default',
+})
+const picture = (name: string) => pictures[`./images/packs/${name}.png`]
+
 const pack = (
   details: Pick<ResourcePack, 'id' | 'name' | 'description'> & Partial<ResourcePack>,
 ): ResourcePack => ({
@@ -30,6 +37,7 @@ const storePack = (details: Parameters<typeof pack>[0]) =>
 const meadow = pack({
   id: 'painted-meadows',
   name: 'Painted Meadows',
+  image: picture('meadows'),
   description: 'Grass, leaves and flowers as if by brush. Choose the season in its settings.',
   hasSettings: true,
 })
@@ -41,16 +49,19 @@ const glass = pack({
 const caves = pack({
   id: 'quiet-caves',
   name: 'Quiet Caves',
+  image: picture('caves'),
   description: 'Drops and echoes in place of the louder sounds below the ground.',
 })
 const lanterns = storePack({
   id: '3c7f6f0e-5b0d-4d3c-9a64-1f0d4c1a9e22_1.2.0',
   name: 'Lantern Festival',
+  image: picture('lanterns'),
   description: 'Paper lights for every street of your town.',
 })
 const rays = pack({
   id: 'living-light',
   name: 'Living Light',
+  image: picture('light'),
   description: 'Light that falls through leaves and water. Only for this platform.',
   isPlatformLocked: true,
 })
@@ -63,22 +74,26 @@ const stones = pack({
 const wings = storePack({
   id: 'b51f3f5a-7d1b-4f4e-8a39-60c2f0c1d5b7_2.0.1',
   name: 'Wings of the North',
+  image: picture('wings'),
   description: 'Owls, eagles and a dragon. It is downloaded when you activate it.',
   size: '112 MB',
 })
 const tides = pack({
   id: 'tides',
   name: 'Ebb and Flow',
+  image: picture('tides'),
   description: 'The sea comes and goes, and takes with it what lies on the beach.',
 })
 const wolves = pack({
   id: 'kinder-wolves',
   name: 'Kinder Wolves',
+  image: picture('wolves'),
   description: 'They only ever bark.',
 })
 const trains = storePack({
   id: '0b9d2c6e-3a5f-4e0a-b1c7-9f27d8a4e610_1.0.0',
   name: 'Rails and Stations',
+  image: picture('trains'),
   description: 'Trains that keep to a timetable.',
 })
 
@@ -155,6 +170,7 @@ export function creationPacks(game: Game, history: RouterFacet['history']) {
       pack({
         id: 'soft-sky',
         name: 'Soft Sky',
+        image: picture('sky'),
         description: 'Clouds with rounded edges, in every world of yours.',
       }),
       pack({
@@ -167,11 +183,13 @@ export function creationPacks(game: Game, history: RouterFacet['history']) {
       storePack({
         id: '6d0f2b94-8c1e-4a7b-a5d3-2e9b7c4f1a08_1.4.0',
         name: 'Harvest Time',
+        image: picture('harvest'),
         description: 'Golden fields and full barns.',
       }),
       storePack({
         id: 'e2a4c6b8-1d3f-4b5a-9c7e-8f0a2b4c6d1e_3.1.0',
         name: 'City of Brass',
+        image: picture('brass'),
         description: 'Gears, pipes and polished roofs.',
       }),
     ],
