@@ -29,7 +29,7 @@ test('a prompt to sign in leads on to where the player wanted to go', async ({ p
 test('an account is unlinked once the game has done it, and stays when that fails', async ({
   player,
 }) => {
-  await player.open('/settings', { page: 'menu', situation: 'console,silent' })
+  await player.open('/settings', { page: 'menu', situation: 'console,silent', late: 300 })
   const state = () =>
     player.page.evaluate(() => window.host.account.user.accountUnlinkState as number)
   for (const [situation, result] of [
@@ -41,8 +41,11 @@ test('an account is unlinked once the game has done it, and stays when that fail
     await expect(player.focused).toBeVisible()
     await player.pad('DOWN')
     await expect(player.focused).toHaveText('Unlink account')
-    await player.pad('A')
+    await player.heard('telemetry')
+    // The second press comes before the game has shown that it works on the first.
+    await player.pad('A', 'A')
     await expect(player.page.getByText('Unlinking your account')).toBeVisible()
+    expect(await player.heard('telemetry')).toHaveLength(1)
     await player.pad('B')
     await expect(player.page.getByText('Unlinking your account')).toBeVisible()
     await expect(player.page.getByText(result)).toBeVisible()

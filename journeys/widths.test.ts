@@ -44,6 +44,7 @@ const pages = [
   'Cards',
   'DisplayPieces',
   'NavigationBarLayout',
+  'Worlds/rows',
 ]
 
 async function openInRem(player: Player, name: string, locale = 'en_US') {
@@ -76,10 +77,20 @@ const countButtonRows = async ({ page }: Player) => {
   return first?.y === second?.y ? 1 : 2
 }
 
+/** Without room beside its picture, a text stands above it. */
+const countHeroRows = async ({ page }: Player) => {
+  const [text, picture] = await Promise.all([
+    page.getByText('A world that never closes').boundingBox(),
+    page.locator('[class*="_picture_"]').first().boundingBox(),
+  ])
+  return text!.y + text!.height <= picture!.y ? 2 : 1
+}
+
 for (const [name, measure, expected] of [
   ['Grid', paddingOf('[class*="_grid_"]'), [24, 16, 16, 8, 8]],
   ['SideMenu', paddingOf('[class*="_entry_"]'), [16, 16, 16, 8, 8]],
   ['HeroMessage', countButtonRows, [2, 2, 1, 1, 1]],
+  ['MenuPieces/page', countHeroRows, [1, 1, 1, 1, 2]],
 ] as const) {
   test(`${name} follows the window`, async ({ player, page }) => {
     await openInRem(player, name)
@@ -89,3 +100,11 @@ for (const [name, measure, expected] of [
     }
   })
 }
+
+test('a percentage reads the same in every language', async ({ player, page }) => {
+  await openInRem(player, 'Achievements', 'ar_SA')
+  const [number, sign] = await Promise.all(
+    ['56', '%'].map((text) => page.getByText(text, { exact: true }).first().boundingBox()),
+  )
+  expect(sign!.x).toBeGreaterThan(number!.x)
+})

@@ -11,5 +11,5 @@ export default {
   'hbui.TouchControlSelectionRoute.crosshairInfo':
     'Aim with the crosshair in the middle, and act with the buttons on the right. A stick on the left moves you.',
   'hbui.TouchControlSelectionRoute.selected': 'Selected',
-  'hbui.TouchControlSelectionRoute.select': 'Play with these controls',
+  'hbui.TouchControlSelectionRoute.select': 'Play this way',
 }

@@ -17,7 +17,7 @@ export default function NavigationBarLayouts() {
         onBackButton={goBack}
         backButtonHint="To the list"
         left={<NavigationBarLayout.DeleteButton />}
-        center={<Typography type="header5A">A screen</Typography>}
+        center={<Typography type="header5A">A screen with all its parts</Typography>}
         right={
           <>
             <NavigationBarLayout.DebugButton />

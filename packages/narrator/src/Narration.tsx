@@ -11,12 +11,16 @@ export interface NarrationProps {
 /** Says its text when it appears and whenever it changes. */
 export function Narration({ text, interruptible = true }: NarrationProps) {
   const textFacet = useFacetWrap(text)
-  const { narrateById } = useNarrateById()
+  const { narrateById, preventNarrateById } = useNarrateById()
   // The node stays silent about changes: this component reads them, and once is enough.
   const id = useNarrationNode(textFacet, undefined, false)
   useFacetEffect(
-    () => narrateById(id, interruptible),
-    [id, interruptible, narrateById],
+    () => {
+      // One read says what the text has become, however often it changes before.
+      preventNarrateById()
+      narrateById(id, interruptible)
+    },
+    [id, interruptible, narrateById, preventNarrateById],
     [textFacet],
   )
   return null

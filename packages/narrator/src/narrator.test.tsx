@@ -196,6 +196,7 @@ describe('a text that changes', () => {
     const text = createFacet({ initialValue: 'Saving' })
     mount(<Narration text={text} interruptible={false} />)
     expect(said()).toEqual(['Saving'])
+    text.set('Almost saved')
     text.set('Saved')
     vi.advanceTimersByTime(200)
     expect(read.mock.calls.map(([text, , interruptible]) => [text, interruptible])).toEqual([

@@ -1,4 +1,4 @@
-import type { Role } from '@pallix/semantic-tokens'
+import type { InheritableRole } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
 import { IconArrowDown } from '@pallix/ui-icons'
 import { EllipsisPrimitive, type EllipsisPrimitiveProps } from '@pallix/ui-primitive'
@@ -6,7 +6,7 @@ import styles from './ToggleInnerWrapper.module.css'
 
 export interface ToggleInnerWrapperProps extends Pick<EllipsisPrimitiveProps, 'children'> {
   hideDownArrow?: boolean
-  menuRole?: Role
+  menuRole?: InheritableRole
 }
 
 /** What stands on the button of a dropdown. */

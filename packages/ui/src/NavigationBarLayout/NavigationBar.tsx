@@ -42,8 +42,8 @@ export function NavigationBar({
           }}
         >
           <div ref={innerRef} className={styles.slots}>
+            <div className={styles.side}>{left}</div>
             <div className={styles.center}>{center}</div>
-            <div className={clsx(styles.side, styles.left)}>{left}</div>
             <div className={clsx(styles.side, styles.right)}>{right}</div>
           </div>
           <Reflection effect="specular" top={false} left={false} right={false} />

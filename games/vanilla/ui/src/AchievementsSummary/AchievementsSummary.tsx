@@ -60,12 +60,15 @@ export function AchievementsSummary({
           <Reflection effect="specular" />
           <div className={styles.completion}>
             <Image src={getBottle(fraction)} className={styles.bottle} imageRendering="pixelated" />
-            <Typography type="header2" shadow>
-              {percentage}
-            </Typography>
-            <Typography type="header3" shadow>
-              %
-            </Typography>
+            {/* A number is written from left to right everywhere. */}
+            <div className={styles.percentage} style={{ direction: 'ltr' }}>
+              <Typography type="header2" shadow>
+                {percentage}
+              </Typography>
+              <Typography type="header3" shadow>
+                %
+              </Typography>
+            </div>
           </div>
           <Typography type="captionShort" align="center">
             {t('.percentage', completed)}

@@ -37,7 +37,7 @@ export function HeroItem({ header = '', title, text, image = '' }: HeroItemProps
         <ListHeader role="primary" label={header} />
       </Mount>
       <InteractivePrimitive
-        className={clsx(styles.item, neutral.border.base)}
+        className={clsx(styles.item, neutral.border.base, neutral80.shadow.base)}
         classNameFocused={focusClass}
         gamepadIndex={0}
         inputLegend={false}
@@ -52,7 +52,7 @@ export function HeroItem({ header = '', title, text, image = '' }: HeroItemProps
           </Typography>
         </div>
         <Mount when={usePropMap(Boolean, [], [image])}>
-          <div className={clsx(styles.picture, neutral80.shadow.base)}>
+          <div className={styles.picture}>
             <Image src={image} aspectRatio={AspectRatio['16:9']} />
           </div>
         </Mount>

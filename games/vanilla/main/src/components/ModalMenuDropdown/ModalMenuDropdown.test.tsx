@@ -45,3 +45,18 @@ it('shows the first option of its value, and hands on a choice before the menu c
   expect(choices).toEqual([[2, true]])
   expect([isMenuOpen(), button.textContent]).toEqual([false, 'One'])
 })
+
+it('has its words in the colour that goes with its button', () => {
+  const page = show(
+    <ModalManager>
+      <ModalMenuDropdown
+        title=""
+        options={[]}
+        value={0}
+        onItemSelect={() => {}}
+        buttonRole="primary"
+      />
+    </ModalManager>,
+  )
+  expect(page.innerHTML).not.toContain('secondary-text')
+})

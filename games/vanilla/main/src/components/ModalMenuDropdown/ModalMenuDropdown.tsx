@@ -91,7 +91,7 @@ export function ModalMenuDropdown<Value>({
         narrationText={narration}
         onClick={show}
       >
-        <BaseDropdown.ToggleInnerWrapper hideDownArrow={hideDownArrow}>
+        <BaseDropdown.ToggleInnerWrapper hideDownArrow={hideDownArrow} menuRole={buttonRole}>
           {label}
         </BaseDropdown.ToggleInnerWrapper>
       </Pressable>

@@ -1,7 +1,8 @@
+import { useRef } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
 import { Button, Modal } from '@pallix/ui'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import { userAccountFacet } from '@vanilla/engine'
 import { ProgressSpinnerModal, useButtonTelemetry } from '@vanilla/ui'
@@ -18,8 +19,13 @@ export function AccountUnlinkRoute() {
   const account = useSharedFacet(userAccountFacet)
   const state = useFacetMap(({ accountUnlinkState }) => accountUnlinkState, [], [account])
 
+  // The game may take a moment to show that it has begun; it must not be asked again meanwhile.
+  const isAsked = useRef(false)
+  useFacetEffect(() => void (isAsked.current = false), [], [state])
   const unlink = useFacetCallback(
     (account) => () => {
+      if (isAsked.current) return
+      isAsked.current = true
       account.unlinkHalvernAccount()
       reportButton({ screen: SCREEN, button: 'Unlink' })
     },

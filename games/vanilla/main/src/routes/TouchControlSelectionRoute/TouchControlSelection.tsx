@@ -29,6 +29,8 @@ import { Demonstration, type DemonstrationHandle } from './Demonstration'
 import { choices, schemes } from './schemes'
 import styles from './TouchControlSelection.module.css'
 
+const SELECT_ALIAS = 'touch-control-selection-select'
+
 export interface TouchControlSelectionProps {
   /** Goes on with what the question held up, once the answer is stored. */
   startWorld: () => void
@@ -66,6 +68,7 @@ export function TouchControlSelection({ startWorld }: TouchControlSelectionProps
         onBackButton={back}
         center={<Typography type="header5A">{t('.header')}</Typography>}
         gamepadAlias="touch-control-selection"
+        delegateByAlias={SELECT_ALIAS}
       >
         <Grid>
           <Grid.Row fullHeight>
@@ -90,6 +93,7 @@ export function TouchControlSelection({ startWorld }: TouchControlSelectionProps
                 <Button
                   variant="hero"
                   gamepadIndex={1}
+                  gamepadAlias={SELECT_ALIAS}
                   autofocus
                   onClick={select}
                   inputLegend={t('.select')}
