@@ -18,7 +18,8 @@ test('a prompt to sign in leads on to where the player wanted to go', async ({ p
   await player.set(`push:${prompt}`)
   await expect(player.focused).toHaveText('Sign in')
   await player.pad('LEFT', 'A')
-  expect([await player.path, await search(player)]).toEqual(['/play/servers', '?a=1&b=2'])
+  await expect.poll(() => player.path).toBe('/play/servers')
+  expect(await search(player)).toBe('?a=1&b=2')
 
   await player.set('push:/first-time-sign-in')
   await expect(player.focused).toHaveText('Sign in')

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { useCallback, useContext, useEffect, useRef, useState } from 'react'
+import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react'
 import { NotifyMountComplete, pushDeferUpdateContext } from './contexts'
 
 export interface DeferredMountProps {
@@ -10,7 +10,8 @@ export interface DeferredMountProps {
 export function DeferredMount({ children }: DeferredMountProps) {
   const push = useContext(pushDeferUpdateContext)
   const [isDeferred, setIsDeferred] = useState(push !== undefined)
-  useEffect(() => push?.(setIsDeferred), [push])
+  // Before the call that mounted this returns: the queue must not take itself for empty.
+  useLayoutEffect(() => push?.(setIsDeferred), [push])
   return isDeferred ? null : <>{children}</>
 }
 
@@ -26,7 +27,7 @@ export function DeferredMountWithCallback({ children }: DeferredMountProps) {
     endTurn.current?.()
   }, [])
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const remove = push?.((isStillDeferred) => (onComplete) => {
       // Renders the children at once, and one of them may report before this call returns.
       setIsDeferred(isStillDeferred)

@@ -14,6 +14,12 @@ export interface Task {
 let batchId = 0
 let queue: Task[] = []
 
+/** How the renderer puts the renders that a batch's tasks ask for into one, once all have run. */
+let renderTogether = (run: () => void) => run()
+export function setRenderTogether(together: (run: () => void) => void): void {
+  renderTogether = together
+}
+
 /** Runs the body; when it was the outermost batch, runs all tasks scheduled meanwhile. */
 export function batch(body: () => void): void {
   batchWith(body, undefined)
@@ -24,7 +30,7 @@ export function batchWith<T>(body: (subject: T) => void, subject: T): void {
   batchId += 1
   try {
     body(subject)
-    if (batchId === 1 && queue.length > 0) drain()
+    if (batchId === 1 && queue.length > 0) renderTogether(drain)
   } finally {
     batchId -= 1
   }

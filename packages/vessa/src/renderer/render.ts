@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import createReactReconciler from 'react-reconciler'
 import { LegacyRoot } from 'react-reconciler/constants'
+import { setRenderTogether } from '../core/scheduler'
 import { targetContainer } from './container'
 import { setupHostConfig } from './hostConfig'
 
@@ -29,11 +30,17 @@ export function createFiberRoot(reconciler: Reconciler) {
 /** One for all roots: the framework warns of contexts that are provided in two reconcilers. */
 let sharedReconciler: Reconciler | undefined
 
+function createSharedReconciler() {
+  const reconciler = createReconciler()
+  setRenderTogether((run) => reconciler.batchedUpdates(run, undefined))
+  return reconciler
+}
+
 /** Draws into the element, behind what it already holds, and returns what takes it down again. */
 export function render(element: ReactNode, container: HTMLElement | null): () => void {
   if (container === null) return () => {}
 
-  const reconciler = (sharedReconciler ??= createReconciler())
+  const reconciler = (sharedReconciler ??= createSharedReconciler())
   const root = createFiberRoot(reconciler)(container)
   const update = (drawn: ReactNode) => reconciler.updateContainer(drawn, root, null, () => {})
   update(element)

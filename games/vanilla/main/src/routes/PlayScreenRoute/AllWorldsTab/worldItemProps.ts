@@ -2,11 +2,14 @@ import { useLocalization } from '@pallix/localization'
 import { createStaticFacet, NO_VALUE, useFacetMap, type Facet } from '@pallix/vessa'
 import { FeatureFlag, useFeatureFlag, type LanServerWorld, type LocalWorld } from '@vanilla/engine'
 import { useLanWorldTags, useWorldTags, type WorldItemProps } from '@vanilla/ui'
-import type { WorldActions } from './worldActions'
+import type { WorldPlace } from './WorldBlocks'
 
 const never = createStaticFacet(false)
 
-/** Calls an action with the world that now stands at an item's place. */
+/** An item belongs to its place: it shows whichever world stands there now. */
+export const useWorldAt = <World>({ worlds, index }: WorldPlace<World>): Facet<World> =>
+  useFacetMap((worlds) => (index < worlds.length ? worlds[index] : NO_VALUE), [index], [worlds])
+
 const withWorld =
   <World>(world: Facet<World>, act: (world: World) => void) =>
   () => {
@@ -14,24 +17,11 @@ const withWorld =
     if (current !== NO_VALUE) act(current)
   }
 
-export interface LocalWorldItemProps {
-  world: Facet<LocalWorld>
-  /** The place among the player's own worlds, from 0. */
-  index: number
-  /** How many worlds of others stand before them. */
-  indexOffset: Facet<number>
-  totalNrOfWorlds: Facet<number>
-  actions: WorldActions
-}
-
 /** What the row and the card of one of the player's own worlds have in common. */
-export function useLocalWorldProps({
-  world,
-  index,
-  indexOffset,
-  totalNrOfWorlds,
-  actions,
-}: LocalWorldItemProps): WorldItemProps {
+export function useLocalWorldProps(
+  world: Facet<LocalWorld>,
+  { position, totalNrOfWorlds, actions }: WorldPlace<LocalWorld>,
+): WorldItemProps {
   const hasHardcoreMode = useFeatureFlag(FeatureFlag.HardcoreMode)
   return {
     id: useFacetMap(({ id }) => id, [], [world]),
@@ -49,23 +39,17 @@ export function useLocalWorldProps({
       [],
       [world],
     ),
-    narrationIndex: useFacetMap((offset) => offset + index + 1, [index], [indexOffset]),
+    narrationIndex: position + 1,
     containerListLength: totalNrOfWorlds,
     onWorldClick: withWorld(world, actions.play),
     onEdit: withWorld(world, actions.edit),
   }
 }
 
-export interface LanWorldItemProps {
-  world: Facet<LanServerWorld>
-  index: number
-  totalNrOfWorlds: Facet<number>
-  actions: WorldActions
-}
-
 /** What the row and the card of a world that somebody hosts nearby have in common. */
 export function useLanWorldProps(
-  { world, index, totalNrOfWorlds, actions }: LanWorldItemProps,
+  world: Facet<LanServerWorld>,
+  { position, totalNrOfWorlds, actions }: WorldPlace<LanServerWorld>,
   namespace: string,
 ): WorldItemProps {
   const { t } = useLocalization(namespace)
@@ -85,7 +69,7 @@ export function useLanWorldProps(
       [],
       [world],
     ),
-    narrationIndex: index + 1,
+    narrationIndex: position + 1,
     containerListLength: totalNrOfWorlds,
     onWorldClick: withWorld(world, actions.join),
   }

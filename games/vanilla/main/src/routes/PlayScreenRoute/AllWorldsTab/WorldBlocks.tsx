@@ -1,0 +1,103 @@
+import { DeferredMount } from '@pallix/deferred-mount'
+import { Map, NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
+import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
+import { Fragment, type ReactNode } from 'react'
+import { useCountAllWorlds } from '../worldLists'
+import type { WorldActions } from './worldActions'
+import styles from './worlds.module.css'
+
+export interface WorldsProps {
+  localWorlds: Facet<readonly LocalWorld[]>
+  lanWorlds: Facet<readonly LanServerWorld[]>
+  actions: WorldActions
+}
+
+export interface WorldPlace<World> {
+  worlds: Facet<readonly World[]>
+  /** The place among the worlds of its kind, from 0. */
+  index: number
+  /** Among all that are shown, from 0. */
+  position: number
+  totalNrOfWorlds: Facet<number>
+  actions: WorldActions
+}
+
+interface WorldBlocksProps extends WorldsProps {
+  className: string | undefined
+  renderLanWorld: (place: WorldPlace<LanServerWorld>) => ReactNode
+  renderLocalWorld: (place: WorldPlace<LocalWorld>) => ReactNode
+}
+
+/** Whole lines of the grid: the style sheet guesses the height of a block from it. */
+const WORLDS_IN_BLOCK = 20
+
+/**
+ * All worlds: first those that others host nearby, then the player's own. They stand in blocks, so
+ * that one more among thousands costs no more than one more among 20, to render and to lay out.
+ */
+export function WorldBlocks({ localWorlds, lanWorlds, ...props }: WorldBlocksProps) {
+  const count = useCountAllWorlds(localWorlds, lanWorlds)
+  const blocks = useFacetMap(
+    (count) => ({ length: Math.ceil(count / WORLDS_IN_BLOCK) }),
+    [],
+    [count],
+  )
+  return (
+    <div className={styles.blocks}>
+      <Map array={blocks}>
+        {(_, index) => (
+          <DeferredMount>
+            <Block
+              {...props}
+              localWorlds={localWorlds}
+              lanWorlds={lanWorlds}
+              count={count}
+              start={index * WORLDS_IN_BLOCK}
+            />
+          </DeferredMount>
+        )}
+      </Map>
+    </div>
+  )
+}
+
+interface BlockProps extends WorldBlocksProps {
+  count: Facet<number>
+  start: number
+}
+
+function Block({
+  localWorlds,
+  lanWorlds,
+  actions,
+  className,
+  renderLanWorld,
+  renderLocalWorld,
+  count,
+  start,
+}: BlockProps) {
+  const lanCount = useFacetUnwrap(useFacetMap(({ length }) => length, [], [lanWorlds]))
+  const length = useFacetUnwrap(
+    useFacetMap((count) => Math.min(WORLDS_IN_BLOCK, count - start), [start], [count]),
+  )
+  if (lanCount === NO_VALUE || length === NO_VALUE) return null
+  const common = { totalNrOfWorlds: count, actions }
+  return (
+    <div className={className}>
+      {Array.from({ length }, (_, offset) => {
+        const position = start + offset
+        const index = position - lanCount
+        // By its own list, so that a player's worlds keep their items when somebody joins the network.
+        return position < lanCount ? (
+          <Fragment key={`lan ${position}`}>
+            {renderLanWorld({ ...common, worlds: lanWorlds, index: position, position })}
+          </Fragment>
+        ) : (
+          <Fragment key={index}>
+            {renderLocalWorld({ ...common, worlds: localWorlds, index, position })}
+          </Fragment>
+        )
+      })}
+    </div>
+  )
+}
