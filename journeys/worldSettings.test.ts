@@ -46,4 +46,6 @@ test('the first world made by touch starts with the question how to steer', asyn
   await player.control('Create').first().click()
   await expect.poll(() => player.path).toBe('/touch-control-selection')
   expect(await player.heard('create-world')).toEqual([])
+  await player.control('Play with these controls').click()
+  await expect.poll(() => player.path).toBe('/running/My%20World')
 })

@@ -1,4 +1,4 @@
-import type { DeviceInformationFacet } from '@pallix/engine'
+import type { DeviceInformationFacet, RouterFacet } from '@pallix/engine'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   CREATE_NEW_WORLD_FACET,
@@ -8,12 +8,14 @@ import {
   GameMode,
   type CreateNewWorldFacet,
   type WorldCreationData,
+  type WorldSettingsData,
 } from '@vanilla/engine'
 import type { Game } from '../game'
 import { failureOf, runTask } from '../tasks'
 import type { creationPacks } from './creationPacks'
 import harbour from './images/harbour.png?inline'
 import redrock from './images/redrock.png?inline'
+import { enterWorld } from './running'
 import { areAchievementsOff, defaultSettings } from './worldSettings'
 
 interface Template {
@@ -45,11 +47,32 @@ const templates: Record<string, Template | undefined> = {
 /** The world that is about to be created. */
 export function creation(
   game: Game,
+  history: RouterFacet['history'],
   device: DeviceInformationFacet,
   { packs }: ReturnType<typeof creationPacks>,
 ) {
   let beginning = ''
   const remember = (data: WorldCreationData) => (beginning = JSON.stringify(data))
+
+  /** Into the sections that the page holds already. */
+  function fill({ general, advanced, cheats, multiplayer, betaFeatures }: WorldSettingsData) {
+    const data = state.worldCreationData
+    Object.assign(data.general, general)
+    Object.assign(data.advanced, advanced)
+    Object.assign(data.cheats, cheats)
+    Object.assign(data.multiplayer, multiplayer)
+    data.betaFeatures = betaFeatures
+    remember(data)
+  }
+
+  /** For the next world, while the screen may still be there. */
+  function startOver() {
+    fill(defaultSettings())
+    state.worldPreviewImagePath = ''
+    state.isUsingTemplate = state.isLockedTemplate = false
+    state.consumeResetFlag = true
+    setTimeout(() => (state.consumeResetFlag = false))
+  }
 
   const state = game.facet<CreateNewWorldFacet>(CREATE_NEW_WORLD_FACET, {
     worldCreationData: { ...defaultSettings(), scriptingCoding: { codeBuilderEnabled: false } },
@@ -74,13 +97,15 @@ export function creation(
         time: 1500,
         done: () => {
           if (!template) return
-          // Into the sections that the page holds already.
-          Object.assign(this.worldCreationData.general, template.general)
-          Object.assign(this.worldCreationData.advanced, template.advanced)
+          const { general, advanced, ...others } = defaultSettings()
+          fill({
+            ...others,
+            general: { ...general, ...template.general },
+            advanced: { ...advanced, ...template.advanced },
+          })
           this.worldPreviewImagePath = template.picture
           this.isUsingTemplate = true
           this.isLockedTemplate = template.isLocked
-          remember(this.worldCreationData)
         },
       })
     },
@@ -94,7 +119,11 @@ export function creation(
       this.createWorldError =
         failureOf('createWorld', NOT_ENOUGH_STORAGE) ??
         (device.isStorageFull ? NOT_ENOUGH_STORAGE : null)
-      if (this.createWorldError === null) game.record('create-world', {})
+      if (this.createWorldError !== null) return
+      const { worldName } = this.worldCreationData.general
+      game.record('create-world', { worldName })
+      enterWorld(history, worldName || 'My World')
+      startOver()
     },
     createOnVantalsError: null,
     createOnVantals() {

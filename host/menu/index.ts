@@ -35,7 +35,7 @@ export const menu = (
   }
   return {
     ...areas,
-    creation: creation(game, device, areas.creationPacks),
+    creation: creation(game, history, device, areas.creationPacks),
     starting: starting(game, history, device, areas.worlds, areas.worldPacks),
   }
 }

@@ -4,7 +4,11 @@ import type { RouterFacet } from '@pallix/engine'
 export const RUNNING = '/running/'
 
 /** Screens that stand between a press and the world. Whoever leaves the world is back before them. */
-const questions = ['/online-play-warning/', '/play/touch-control-selection/']
+const questions = [
+  '/online-play-warning/',
+  '/play/touch-control-selection/',
+  '/touch-control-selection',
+]
 
 /** Takes the player into a world, which is a page of the game. */
 export function enterWorld(history: RouterFacet['history'], worldId: string) {

@@ -1,5 +1,6 @@
 import { useRouteParams } from '@pallix/router'
 import { SideMenu, Typography } from '@pallix/ui'
+import { EllipsisPrimitive } from '@pallix/ui-primitive'
 import { useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
 import { useLocalization, type WorldPacksData } from '@vanilla/engine'
 import { IllustrativeMenuIcon } from '../../IllustrativeMenuIcon'
@@ -48,7 +49,9 @@ export function SideMenuItem({ item, worldPacks }: SideMenuItemProps) {
         <IllustrativeMenuIcon iconSrc={image} selected={isSelected} />
       </SideMenu.ItemCell>
       <SideMenu.ItemMain>
-        <Typography type="body">{label}</Typography>
+        <Typography type="body">
+          <EllipsisPrimitive>{label}</EllipsisPrimitive>
+        </Typography>
       </SideMenu.ItemMain>
     </SideMenu.ListItem>
   )
