@@ -2,12 +2,14 @@ import {
   blend,
   enlarge,
   finish,
+  gear,
   grid,
   land,
   moon,
   paint,
   pine,
   placeAll,
+  recolour,
   silhouette,
   sky,
   stars,
@@ -154,15 +156,6 @@ const wood = land(
   },
 )
 
-const gear = finish(
-  paint(20, 20, (x, y) => {
-    const [dx, dy] = [x - 9.5, y - 9.5]
-    const reach = Math.hypot(dx, dy)
-    const isTooth = Math.cos(Math.atan2(dy, dx) * 8) > 0.3
-    return reach > 2.5 && reach < (isTooth ? 8.8 : 7) ? 'y' : '.'
-  }),
-)
-
 const pumpkin = finish(grid`
   ....................
   .........gg.........
@@ -224,7 +217,7 @@ const pictures = {
   ]),
   sky: placeAll(ground('bBC'), [[softCloud, 1, 5]]),
   harvest: placeAll(ground('YSg'), [[pumpkin, 2, 6]]),
-  brass: placeAll(ground('9'), [[gear, 2, 2]]),
+  brass: placeAll(ground('9'), [[finish(enlarge(recolour(gear, { ash: 'yellow' }), 2)), 0, 0]]),
 } satisfies Record<string, Picture>
 
 export default Object.fromEntries(

@@ -1,4 +1,4 @@
-import { grid, light, paint, place } from '@build/pictures'
+import { gear, grid, light, paint, place } from '@build/pictures'
 
 /** The icons of the tabs fill their square, because light runs over it when a tab is chosen. */
 export default {
@@ -46,18 +46,7 @@ export default {
   `,
   'advanced-icon': place(
     paint(12, 12, () => '8'),
-    light(grid`
-      .....aa.....
-      ..aa.aa.aa..
-      ..aaaaaaaa..
-      ...aaaaaa...
-      .aaaa..aaaa.
-      .aaaa..aaaa.
-      ...aaaaaa...
-      ..aaaaaaaa..
-      ..aa.aa.aa..
-      .....aa.....
-    `),
+    light(gear),
   ),
   'multiplayer-icon': grid`
     BBBBBBBBBBBB
