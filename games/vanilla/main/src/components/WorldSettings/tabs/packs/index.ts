@@ -1,0 +1,5 @@
+export * from './packOperations'
+export * from './PackTabs'
+export * from './useActivateDeactivatePacks'
+export * from './useExpandableIndex'
+export * from './useReorderPacks'

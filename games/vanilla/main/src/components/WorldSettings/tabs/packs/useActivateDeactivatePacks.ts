@@ -1,0 +1,109 @@
+import { some } from '@pallix/gameface-hacks'
+import { useSetFocusedId } from '@pallix/gamepad-visual'
+import { useNarrationEnabled } from '@pallix/narrator'
+import { useFacetCallback, useFacetEffect, type Facet } from '@pallix/vessa'
+import { useCallback, useRef } from 'react'
+import { ResourcePacksPlatformLockedModal } from '../../modals'
+import type { PackTabProps } from '../../props'
+import {
+  createPackActionGamepadAlias,
+  getPacks,
+  type PackCollectionKey,
+  type PackListGamepadAliases,
+  type PackOperation,
+  type WorldPackType,
+} from './packOperations'
+import { usePackOperationNarration } from './usePackOperationNarration'
+
+export interface ActivateDeactivatePacksOptions extends Pick<
+  PackTabProps,
+  'worldPacks' | 'multiplayerData' | 'onActivatePack' | 'onDeactivatePack'
+> {
+  packType: WorldPackType
+  packsGamepadAliases: PackListGamepadAliases
+}
+
+interface LastOperation {
+  operation: PackOperation
+  id: string
+  /** Where the pack stood. */
+  index: number
+  collectionKey: PackCollectionKey
+}
+
+/**
+ * Activates and removes packs. The game may ask, download or refuse first: only once the pack has left
+ * its list, the player hears of it, and the focus goes on to the pack that took its place.
+ */
+export function useActivateDeactivatePacks({
+  packType,
+  packsGamepadAliases,
+  worldPacks,
+  multiplayerData,
+  onActivatePack,
+  onDeactivatePack,
+}: ActivateDeactivatePacksOptions) {
+  const setFocusedId = useSetFocusedId()
+  const isNarrationEnabled = useNarrationEnabled()
+  const narrate = usePackOperationNarration()
+  const showPlatformLocked = ResourcePacksPlatformLockedModal.useShowModal()
+  const lastOperation = useRef<LastOperation>()
+
+  useFacetEffect(
+    (worldPacks) => {
+      if (!lastOperation.current) return
+      const { operation, id, index, collectionKey } = lastOperation.current
+      const packs = getPacks(worldPacks, packType, collectionKey)
+      if (some(packs, (pack) => pack.id === id)) return
+      lastOperation.current = undefined
+
+      narrate(operation)
+      const neighbour = packs.length > 0 && packs[Math.min(index, packs.length - 1)]
+      const aliases = packsGamepadAliases[collectionKey]
+      const alias = neighbour
+        ? createPackActionGamepadAlias(operation, neighbour.id)
+        : isNarrationEnabled
+          ? aliases?.emptyStateMessageAlias
+          : aliases?.tabsAlias
+      // By then the list has been drawn anew, or the message in its place.
+      if (alias) requestAnimationFrame(() => setFocusedId(alias))
+    },
+    [packType, packsGamepadAliases, isNarrationEnabled, narrate, setFocusedId],
+    [worldPacks],
+  )
+
+  const activatePack = useFacetCallback(
+    (multiplayerData) =>
+      (
+        id: string,
+        packName: Facet<string>,
+        packSize: Facet<string>,
+        isPlatformLocked: boolean,
+        index: number,
+        collectionKey: PackCollectionKey,
+      ) => {
+        lastOperation.current = { operation: 'activate', id, index, collectionKey }
+        if (!isPlatformLocked || !multiplayerData.multiplayerGame) {
+          return onActivatePack(id, packType, packName, packSize)
+        }
+        showPlatformLocked({
+          multiplayerData,
+          packId: id,
+          packType,
+          packName,
+          packSize,
+          onActivatePack,
+        })
+      },
+    [packType, onActivatePack, showPlatformLocked],
+    [multiplayerData],
+  )
+  const deactivatePack = useCallback(
+    (id: string, index: number, collectionKey: PackCollectionKey) => {
+      lastOperation.current = { operation: 'remove', id, index, collectionKey }
+      onDeactivatePack(id, packType)
+    },
+    [packType, onDeactivatePack],
+  )
+  return { activatePack, deactivatePack }
+}
