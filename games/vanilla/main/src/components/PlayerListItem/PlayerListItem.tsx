@@ -1,4 +1,4 @@
-import { useCallback } from 'react'
+import { memo, useCallback } from 'react'
 import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR } from '@pallix/narrator'
@@ -44,8 +44,11 @@ export interface PlayerListItemProps {
   screenAnalyticsId?: string
 }
 
-/** A player in a list: opens the profile, and offers what else the two can do together. */
-export function PlayerListItem({
+/**
+ * A player in a list: opens the profile, and offers what else the two can do together. Lists draw
+ * all their rows again when one more friend comes online, and those that stay are left alone.
+ */
+export const PlayerListItem = memo(function PlayerListItem({
   item,
   index,
   listLength,
@@ -142,7 +145,7 @@ export function PlayerListItem({
       )}
     </ListItem>
   )
-}
+})
 
 const describe = (t: (key: string) => string, key: string) => (key ? t(key) : '')
 
