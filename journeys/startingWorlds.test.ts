@@ -71,7 +71,7 @@ test.describe('on a phone', () => {
     await player.control('Crosshair').tap()
     // Another option that changes says nothing about this one.
     await page.evaluate(() => (window.host.options.general.renderDistance = 12))
-    await player.control('Play with these').tap()
+    await player.control('Play this way').tap()
     await expect.poll(options).toEqual([1, false])
     await player.control('Download and play').tap()
     await expect.poll(() => player.path).toBe(running('dragons and/or castles'))

@@ -6,7 +6,7 @@ export default {
   'hbui.SignInSavePurchasesRoute.altSignInPrompt':
     'Sign in with a Halvern account, and what you buy is kept on every device.',
   'hbui.SignInSavePurchasesRoute.signInList1': 'Your purchases follow you to every device',
-  'hbui.SignInSavePurchasesRoute.signInList2': 'Nothing is lost when this device is',
+  'hbui.SignInSavePurchasesRoute.signInList2': 'You keep them when this device breaks',
   'hbui.SignInSavePurchasesRoute.signInList3': 'Coins that you have left stay yours',
   'hbui.SignInSavePurchasesRoute.createAccountPrompt':
     'No account yet? You can open one on the next screen.',

@@ -11,6 +11,7 @@ import { EllipsisPrimitive, Image, Reflection } from '@pallix/ui-primitive'
 import { clsx } from 'clsx'
 import lockedIcon from '../images/achievements/lockedIconGrey.png'
 import lockedFrame from '../images/achievements/rewardLockedFrame.png'
+import placeholder from '../images/achievements/placeholderReward.png'
 import unlockedFrame from '../images/achievements/rewardUnlockedFrame.png'
 import unlockedIcon from '../images/achievements/unlockedIconGrey.png'
 import styles from './AchievementReward.module.css'
@@ -62,8 +63,8 @@ export function AchievementReward({
           </div>
           <div className={styles.picture}>
             <Image
-              src={image ?? undefined}
-              className={clsx(styles.image, ground.base)}
+              src={image || placeholder}
+              className={clsx(styles.image, !image && styles.placeholder, ground.base)}
               imageRendering="pixelated"
             />
             <Image
