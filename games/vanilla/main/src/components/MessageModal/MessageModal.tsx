@@ -50,13 +50,7 @@ export function MessageModal({
     >
       <Modal.Header onClose={onClose}>{title}</Modal.Header>
       <Modal.Content>
-        {isParagraphs(text) ? (
-          <Paragraphs texts={text} center={center} />
-        ) : (
-          <Modal.Text center={center} narrationText={text}>
-            {text}
-          </Modal.Text>
-        )}
+        <Paragraphs texts={isList(text) ? text : [text]} center={center} />
         {children}
       </Modal.Content>
       <Modal.Buttons header={aboveButtons}>
@@ -99,5 +93,5 @@ export function Paragraphs({ texts, center }: ParagraphsProps) {
 }
 
 // `Array.isArray` does not tell a facet from a list that cannot be written to.
-const isParagraphs = (text: MessageModalProps['text']): text is readonly FacetProp<string>[] =>
+const isList = (text: MessageModalProps['text']): text is readonly FacetProp<string>[] =>
   Array.isArray(text)

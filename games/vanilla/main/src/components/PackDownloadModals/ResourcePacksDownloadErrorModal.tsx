@@ -1,6 +1,5 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import { Modal } from '@pallix/ui'
 import {
   NO_VALUE,
   useFacetCallback,
@@ -13,26 +12,24 @@ import { MessageModal } from '../MessageModal'
 
 interface Texts {
   title: string
-  body: string
-  advice?: string
+  body: readonly string[]
 }
 
 const texts: Partial<Record<PackDownloadError, Texts>> = {
   [PackDownloadError.MissingDlcWorldTemplate]: {
     title: '.downloadWorldTemplateNoInternetTitle',
-    body: '.downloadWorldTemplateNoInternetMsg',
-    advice: '.downloadWorldTemplateMsgRemovePacks',
+    body: ['.downloadWorldTemplateNoInternetMsg', '.downloadWorldTemplateMsgRemovePacks'],
   },
   [PackDownloadError.NoInternet]: {
     title: '.downloadNoInternetTitle',
-    body: '.connectionFailedBody',
+    body: ['.connectionFailedBody'],
   },
   [PackDownloadError.HasPerformanceIssues]: {
     title: '.errorIncompatibleDeviceTitle',
-    body: '.errorIncompatibleDeviceBody',
+    body: ['.errorIncompatibleDeviceBody'],
   },
 }
-const unknown: Texts = { title: '.errorUnknownTitle', body: '.errorUnknownBody' }
+const unknown: Texts = { title: '.errorUnknownTitle', body: ['.errorUnknownBody'] }
 
 /** Says why packs could not be fetched. Up while the game keeps the failed download. */
 export const ResourcePacksDownloadErrorModal = registerModal(
@@ -47,20 +44,14 @@ export const ResourcePacksDownloadErrorModal = registerModal(
       [],
       [packages],
     )
-    const { title, body, advice } = (error !== NO_VALUE && texts[error]) || unknown
+    const { title, body } = (error !== NO_VALUE && texts[error]) || unknown
     return (
       <MessageModal
         title={t(title)}
-        text={t(body)}
+        text={body.map((paragraph) => t(paragraph))}
         buttons={[{ label: t('.goBackButton'), gamepadAlias: 'rpdl-modal-cancel', onClick: close }]}
         onClose={close}
-      >
-        {advice && (
-          <Modal.Text center narrationText={t(advice)}>
-            {t(advice)}
-          </Modal.Text>
-        )}
-      </MessageModal>
+      />
     )
   },
 )
