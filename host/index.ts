@@ -1,3 +1,4 @@
+import { ScreenName, UITechStack } from '@vanilla/engine'
 import { device } from './core/device'
 import { input } from './core/input'
 import { locale } from './core/locale'
@@ -40,9 +41,27 @@ const host = {
 
 export type Host = typeof host
 
-placeholder(game, history, {
-  '/sign-in': { label: 'Sign in', act: host.account.signInAndGoOn },
-})
+/** Players who have gone back to the older design see the game's own play screen. */
+const tryNewDesign = {
+  label: 'Try the new design',
+  act() {
+    host.options.techStack.selectTechStackForScreen(ScreenName.PlayScreen, UITechStack.PallixUI)
+    history.replace('/play/all', '')
+  },
+}
+placeholder(
+  game,
+  history,
+  {
+    '/sign-in': { label: 'Sign in', act: host.account.signInAndGoOn },
+    '/play/all': tryNewDesign,
+    '/play/vantals': tryNewDesign,
+    '/play/servers': tryNewDesign,
+  },
+  (pathname) =>
+    pathname.startsWith('/play/') &&
+    host.options.techStack.getTechStackForScreen(ScreenName.PlayScreen) !== UITechStack.PallixUI,
+)
 
 // Pages lie over the game's own picture; where they draw nothing, it shows.
 document.documentElement.style.background = '#24303c'

@@ -18,6 +18,8 @@ export function placeholder(
   game: Game,
   history: RouterFacet['history'],
   offers: Record<string, Offer | undefined>,
+  /** Whether the game draws a screen of its own over the page's. */
+  isCovered: (pathname: string) => boolean,
 ) {
   const box = document.createElement('div')
   const path = document.createElement('p')
@@ -30,6 +32,7 @@ export function placeholder(
   Object.assign(box.style, {
     position: 'fixed',
     inset: '0',
+    zIndex: '1000',
     display: 'none',
     alignItems: 'center',
     justifyContent: 'center',
@@ -38,7 +41,10 @@ export function placeholder(
     color: '#fff',
     font: '20px sans-serif',
   })
-  document.addEventListener('DOMContentLoaded', () => document.body.append(box))
+  document.addEventListener('DOMContentLoaded', () => {
+    document.body.append(box)
+    if (isCovered(here())) show()
+  })
 
   let announced = ''
   const here = () => history.list[history.list.length - 1].pathname
@@ -65,7 +71,7 @@ export function placeholder(
   })
   const look = () => {
     if (here() === announced) return
-    if (isPageEmpty()) show()
+    if (isPageEmpty() || isCovered(here())) show()
     else box.style.display = 'none'
   }
   game.engine.on('core:routing:not-found', () => {
@@ -73,6 +79,7 @@ export function placeholder(
     show()
   })
   game.engine.on('facet:updated:core.router', () => {
+    if (isCovered(here())) return show()
     if (!isShown()) return
     // Again once the last screen has slid out and a new one has brought its content.
     for (const wait of [50, 600]) setTimeout(look, wait)

@@ -18,22 +18,22 @@ import { remembered } from '../remembered'
 
 /** What players have set. It survives a reload. */
 export function options(game: Game) {
-  game.service<ScreenTechStackFacet & { chosen: Record<string, UITechStack | undefined> }>(
-    SCREEN_TECH_STACK_FACET,
-    {
-      chosen: remembered(SCREEN_TECH_STACK_FACET, {}),
-      getTechStackForScreen(screen) {
-        return this.chosen[screen] ?? UITechStack.PallixUI
-      },
-      selectTechStackForScreen(screen, techStack) {
-        this.chosen[screen] = techStack
-      },
+  const techStack = game.service<
+    ScreenTechStackFacet & { chosen: Record<string, UITechStack | undefined> }
+  >(SCREEN_TECH_STACK_FACET, {
+    chosen: remembered(SCREEN_TECH_STACK_FACET, {}),
+    getTechStackForScreen(screen) {
+      return this.chosen[screen] ?? UITechStack.PallixUI
     },
-  )
+    selectTechStackForScreen(screen, techStack) {
+      this.chosen[screen] = techStack
+    },
+  })
   game.facet<SimulationDistanceFacet>(SIMULATION_DISTANCE_FACET, {
     simulationDistanceOptions: [4, 6, 8, 10, 12],
   })
   return {
+    techStack,
     general: game.facet<OptionsFacet>(
       OPTIONS_FACET,
       remembered(OPTIONS_FACET, {

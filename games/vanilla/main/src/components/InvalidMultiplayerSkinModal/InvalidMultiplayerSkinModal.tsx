@@ -1,8 +1,6 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import { Button, Modal } from '@pallix/ui'
-
-const CHANGE_ALIAS = 'non-multiplayer-skin-modal-button'
+import { MessageModal } from '../MessageModal'
 
 export interface InvalidMultiplayerSkinModalProps {
   onClose: () => void
@@ -18,32 +16,25 @@ export const InvalidMultiplayerSkinModal = registerModal(function InvalidMultipl
   text,
 }: InvalidMultiplayerSkinModalProps) {
   const { t } = useLocalization('JoinVantalsServerError.invalidMultiplayerSkin')
-  const body = text ?? t('.body')
   const changeSkin = () => {
     onChangeSkin()
     onClose()
   }
   return (
-    <Modal defaultFocusAlias={CHANGE_ALIAS}>
-      <Modal.Header onClose={onClose}>{t('.title')}</Modal.Header>
-      <Modal.Content>
-        <Modal.Text center narrationText={body}>
-          {body}
-        </Modal.Text>
-      </Modal.Content>
-      <Modal.Buttons>
-        <Button
-          variant="primary"
-          gamepadAlias={CHANGE_ALIAS}
-          onClick={changeSkin}
-          inputLegend={t('.changeSkin')}
-        >
-          {t('.changeSkin')}
-        </Button>
-        <Button onClick={onClose} inputLegend={t('.close')}>
-          {t('.close')}
-        </Button>
-      </Modal.Buttons>
-    </Modal>
+    <MessageModal
+      title={t('.title')}
+      text={text ?? t('.body')}
+      center
+      buttons={[
+        {
+          label: t('.changeSkin'),
+          variant: 'primary',
+          gamepadAlias: 'non-multiplayer-skin-modal-button',
+          onClick: changeSkin,
+        },
+        { label: t('.close'), onClick: onClose },
+      ]}
+      onClose={onClose}
+    />
   )
 })

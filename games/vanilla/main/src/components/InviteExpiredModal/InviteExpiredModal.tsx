@@ -1,10 +1,8 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import { Button, Modal } from '@pallix/ui'
 import { useFacetCallback, useSharedFacet, type Facet } from '@pallix/vessa'
 import { inboxSharedFacet, InvitationStatus, type InboxMessage } from '@vanilla/engine'
-
-const OK_ALIAS = 'invite-expired-modal-ok'
+import { MessageModal } from '../MessageModal'
 
 export interface InviteExpiredModalProps {
   /** The invitation. */
@@ -29,18 +27,10 @@ export const InviteExpiredModal = registerModal(function InviteExpiredModal({
     [useSharedFacet(inboxSharedFacet), item],
   )
   return (
-    <Modal defaultFocusAlias={OK_ALIAS}>
-      <Modal.Header>{t('.header')}</Modal.Header>
-      <Modal.Content>
-        <Modal.Text gamepadIndex={0} narrationText={t('.message')}>
-          {t('.message')}
-        </Modal.Text>
-      </Modal.Content>
-      <Modal.Buttons>
-        <Button gamepadAlias={OK_ALIAS} gamepadIndex={0} onClick={confirm} inputLegend={t('.ok')}>
-          {t('.ok')}
-        </Button>
-      </Modal.Buttons>
-    </Modal>
+    <MessageModal
+      title={t('.header')}
+      text={t('.message')}
+      buttons={[{ label: t('.ok'), gamepadAlias: 'invite-expired-modal-ok', onClick: confirm }]}
+    />
   )
 })

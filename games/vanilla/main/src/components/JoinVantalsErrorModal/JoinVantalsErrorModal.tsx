@@ -1,8 +1,6 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { useRouterAPI } from '@pallix/router'
-import { Typography } from '@pallix/typography'
-import { Button, Modal } from '@pallix/ui'
 import {
   NO_VALUE,
   useFacetCallback,
@@ -14,9 +12,7 @@ import {
 } from '@pallix/vessa'
 import { JoinVantalWorldResult, networkWorldJoinerFacet } from '@vanilla/engine'
 import { useLastPresent } from '../../hooks'
-
-const SETTINGS_ALIAS = 'join-vantals-error-primary-action'
-const CLOSE_ALIAS = 'join-vantals-error-modal-back'
+import { MessageModal, type MessageModalButton } from '../MessageModal'
 
 export interface JoinVantalsErrorModalProps {
   worldId: FacetProp<string>
@@ -43,34 +39,31 @@ export const JoinVantalsErrorModal = registerModal(function JoinVantalsErrorModa
   if (result === NO_VALUE) return null
 
   const { title, paragraphs, settingsButton } = getTexts(result, t)
+  const closeButton = {
+    label: t('.closeButton'),
+    gamepadAlias: 'join-vantals-error-modal-back',
+    onClick: close,
+  }
+  const buttons: MessageModalButton[] = settingsButton
+    ? [
+        {
+          label: settingsButton,
+          variant: 'primary',
+          gamepadAlias: 'join-vantals-error-primary-action',
+          onClick: goToSettings,
+        },
+        closeButton,
+      ]
+    : [closeButton]
   return (
-    <Modal defaultFocusAlias={settingsButton ? SETTINGS_ALIAS : CLOSE_ALIAS} onOverlayClick={close}>
-      <Modal.Header onClose={close}>{title}</Modal.Header>
-      <Modal.Content>
-        <Modal.Paragraphs center narrationText={paragraphs.join('. ')}>
-          {paragraphs.map((text) => (
-            <Typography key={text} type="captionLong" align="center">
-              {text}
-            </Typography>
-          ))}
-        </Modal.Paragraphs>
-      </Modal.Content>
-      <Modal.Buttons>
-        {settingsButton && (
-          <Button
-            variant="primary"
-            gamepadAlias={SETTINGS_ALIAS}
-            onClick={goToSettings}
-            inputLegend={settingsButton}
-          >
-            {settingsButton}
-          </Button>
-        )}
-        <Button gamepadAlias={CLOSE_ALIAS} onClick={close} inputLegend={t('.closeButton')}>
-          {t('.closeButton')}
-        </Button>
-      </Modal.Buttons>
-    </Modal>
+    <MessageModal
+      title={title}
+      text={paragraphs}
+      center
+      buttons={buttons}
+      onClose={close}
+      onOverlayClick={close}
+    />
   )
 })
 

@@ -1,7 +1,7 @@
 import { useLocalization } from '@pallix/localization'
-import { Button, Modal } from '@pallix/ui'
 import { useFacetMap, type Facet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
+import { MessageModal } from '../../components/MessageModal'
 
 interface UnlinkAccountResultsProps {
   state: Facet<FacetTaskState>
@@ -18,22 +18,19 @@ export function UnlinkAccountResults({ state, onClose }: UnlinkAccountResultsPro
   )
   const body = useFacetMap((state) => t(isDone(state) ? '.successBody' : '.failBody'), [t], [state])
   return (
-    <Modal>
-      <Modal.Header onClose={onClose}>{header}</Modal.Header>
-      <Modal.Content>
-        <Modal.Text narrationText={body}>{body}</Modal.Text>
-      </Modal.Content>
-      <Modal.Buttons>
-        <Button
-          variant="primary"
-          gamepadAlias="closeResultsButton"
-          onClick={onClose}
-          inputLegend={t('.closeResultsButton')}
-        >
-          {t('.closeResultsButton')}
-        </Button>
-      </Modal.Buttons>
-    </Modal>
+    <MessageModal
+      title={header}
+      text={body}
+      buttons={[
+        {
+          label: t('.closeResultsButton'),
+          variant: 'primary',
+          gamepadAlias: 'closeResultsButton',
+          onClick: onClose,
+        },
+      ]}
+      onClose={onClose}
+    />
   )
 }
 

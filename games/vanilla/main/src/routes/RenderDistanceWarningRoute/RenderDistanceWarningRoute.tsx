@@ -1,12 +1,9 @@
 import { useState } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
-import { Typography } from '@pallix/typography'
-import { Button, Modal } from '@pallix/ui'
 import { NO_VALUE, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
 import { optionsFacet, type OptionsFacet } from '@vanilla/engine'
-
-const RECOMMENDED_ALIAS = 'render-distance-warning-recommended'
+import { MessageModal } from '../../components/MessageModal'
 
 /** Asks once whether the player wants to see further than the game recommends for the device. */
 export function RenderDistanceWarningRoute() {
@@ -31,28 +28,23 @@ function RenderDistanceWarning({ options }: { options: OptionsFacet }) {
   const inChunks = (count: number) =>
     t(count > 1 ? '.chunksPluralCaption' : '.chunksSingularCaption', [String(count)])
   return (
-    <Modal defaultFocusAlias={RECOMMENDED_ALIAS}>
-      <Modal.Header>{t('.title')}</Modal.Header>
-      <Modal.Content>
-        <Modal.Paragraphs gamepadIndex={0} narrationText={`${t('.body1')}. ${t('.body2')}`}>
-          <Typography type="captionLong">{t('.body1')}</Typography>
-          <Typography type="captionLong">{t('.body2')}</Typography>
-        </Modal.Paragraphs>
-      </Modal.Content>
-      <Modal.Buttons>
-        <Button
-          variant="primary"
-          gamepadIndex={0}
-          gamepadAlias={RECOMMENDED_ALIAS}
-          onClick={useRecommended}
-          inputLegend={t('.confirmInputLegend')}
-        >
-          {`${t('.useRecommendedSettingsButton')} ${inChunks(options.defaultRenderDistance)}`}
-        </Button>
-        <Button gamepadIndex={1} onClick={keepCurrent} inputLegend={t('.confirmInputLegend')}>
-          {`${t('.useCurrentSettingsButton')} ${inChunks(currentDistance)}`}
-        </Button>
-      </Modal.Buttons>
-    </Modal>
+    <MessageModal
+      title={t('.title')}
+      text={[t('.body1'), t('.body2')]}
+      buttons={[
+        {
+          label: `${t('.useRecommendedSettingsButton')} ${inChunks(options.defaultRenderDistance)}`,
+          inputLegend: t('.confirmInputLegend'),
+          variant: 'primary',
+          gamepadAlias: 'render-distance-warning-recommended',
+          onClick: useRecommended,
+        },
+        {
+          label: `${t('.useCurrentSettingsButton')} ${inChunks(currentDistance)}`,
+          inputLegend: t('.confirmInputLegend'),
+          onClick: keepCurrent,
+        },
+      ]}
+    />
   )
 }
