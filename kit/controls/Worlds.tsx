@@ -22,6 +22,7 @@ import {
 import { useLanWorldTags, useWorldTags, WorldCard, WorldListItem } from '@vanilla/ui'
 import type { ReactNode } from 'react'
 import { Ground } from '../Ground'
+import scene from './images/scene.png'
 import styles from './controls.module.css'
 
 /**
@@ -87,6 +88,7 @@ interface WorldProps<World> {
 }
 
 const no = createStaticFacet(false)
+const faces = [{ img: scene }, { img: scene }]
 
 function NearbyWorld({ Item, world, index, count, onPress }: WorldProps<LanServerWorld>) {
   const name = useFacetMap(({ name }) => name, [], [world])
@@ -104,6 +106,7 @@ function NearbyWorld({ Item, world, index, count, onPress }: WorldProps<LanServe
       )}
       isMultiplayerWorld={no}
       narrationIndex={index + 1}
+      playersOnline={index === 1 ? faces : undefined}
       containerListLength={count}
       onWorldClick={() => onPress(`join ${String(name.get())}`)}
     />
