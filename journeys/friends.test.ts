@@ -37,13 +37,21 @@ test('Y opens the friends on a keyboard, whoever can be joined stands first, and
   expect(await player.path).toBe(PLAY)
 })
 
-test('a friend is joined with a gamepad', async ({ player }) => {
+test('a gamepad opens a friend’s profile, and joins the friend after coming back', async ({
+  player,
+}) => {
   await open(player)
   await player.control('Friends(').click()
   await player.pad('DOWN')
   await expect(player.focused).toHaveText('Give feedback')
   await player.pad('DOWN', 'DOWN')
   await expect(player.focused).toContainText('LanternLou')
+  await player.pad('A')
+  await expect.poll(() => player.path).toBe('/profile')
+  await player.page.evaluate(() => window.host.history.goBack())
+  await expect(player.focused).toContainText('LanternLou')
+  // Until the screen has slid back in, the game takes no input for it.
+  await player.page.waitForTimeout(400)
   await player.pad('RIGHT', 'A')
   await expect.poll(() => player.path).toBe('/running/lantern-bay')
 })

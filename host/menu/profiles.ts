@@ -78,7 +78,7 @@ function toProfile(person: Person): PlayerProfile {
   return {
     ...nobody,
     ...looksOf(person.name),
-    zuid: person.consoleId ? '' : person.zuid,
+    zuid: person.zuid,
     uuid: person.consoleId,
     isOnline: person.isOnline,
     relation: relationTo(person),

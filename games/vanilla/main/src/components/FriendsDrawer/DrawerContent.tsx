@@ -12,6 +12,7 @@ import { contents } from './contents'
 import { useDrawerContentState } from './drawerContentState'
 import styles from './FriendsDrawer.module.css'
 import { useDefaultFocusOnOpen } from './useDefaultFocusOnOpen'
+import { useResumeFocus } from './useResumeFocus'
 
 export interface DrawerContentProps {
   /** The close button takes the focus when the drawer opens. */
@@ -37,6 +38,7 @@ export function DrawerContent({
   const state = useDrawerContentState()
   const { friendsOnline } = useGetFriends()
   useDefaultFocusOnOpen(closeButtonAlias, isDrawerOpen)
+  useResumeFocus(isDrawerOpen)
 
   const title = useFacetMap(
     (state, { length }) =>
