@@ -43,6 +43,7 @@ const pages = [
   'ListItem',
   'Cards',
   'DisplayPieces',
+  'Players',
   'NavigationBarLayout',
   'Worlds/rows',
 ]

@@ -102,11 +102,11 @@ const meAsSocialPlayer: SocialListPlayer = {
   ...{ isFollowedByMe: false, isFollowingMe: false },
 }
 
-/** The same figures for the same player each time, and others for everybody else. */
+/** The same figures for the same player each time, below the viewer's own or above them. */
 function getStatistics(zuid: string): PlayerStatistic[] {
-  const amountOf = (id: string, most: number) => (Number(id.slice(-4)) * 37 + most) % most
-  const statistic = (label: string, icon: StatisticIcon, most: number, unit: string) => {
-    const [value, own] = [zuid, MY_ZUID].map((id) => amountOf(id, most))
+  const share = zuid === MY_ZUID ? 1 : 0.3 + 0.17 * (Number(zuid.slice(-2)) % 9)
+  const statistic = (label: string, icon: StatisticIcon, own: number, unit: string) => {
+    const value = Math.round(own * share)
     const write = (amount: number) => amount.toLocaleString('en')
     return {
       label,
@@ -120,10 +120,10 @@ function getStatistics(zuid: string): PlayerStatistic[] {
     }
   }
   return [
-    statistic('Time played', StatisticIcon.Clock, 911, 'hours'),
-    statistic('Distance travelled', StatisticIcon.Boots, 48_611, 'metres'),
-    statistic('Blocks mined', StatisticIcon.Pickaxe, 98_561, 'blocks'),
-    statistic('Monsters defeated', StatisticIcon.Sword, 2_971, 'monsters'),
+    statistic('Time played', StatisticIcon.Clock, 812, 'hours'),
+    statistic('Distance travelled', StatisticIcon.Boots, 413_060, 'metres'),
+    statistic('Blocks mined', StatisticIcon.Pickaxe, 96_204, 'blocks'),
+    statistic('Monsters defeated', StatisticIcon.Sword, 1377, 'monsters'),
   ]
 }
 
@@ -225,7 +225,7 @@ export function profiles(
       return everybody.filter(({ isFollowedByMe }) => isFollowedByMe).map(toSocialPlayer)
     }
     const person = everybody.find(({ zuid }) => zuid === followingOf)
-    // Everybody follows those who are two places away from them, and some the player too.
+    // Everybody follows every second person, and some follow the player too.
     const others = everybody.filter((other, index) => person !== other && index % 2 === 0)
     return [...(person?.isFollowingMe ? [meAsSocialPlayer] : []), ...others.map(toSocialPlayer)]
   }
