@@ -46,6 +46,60 @@ test('the first world made by touch starts with the question how to steer', asyn
   await player.control('Create').first().click()
   await expect.poll(() => player.path).toBe('/touch-control-selection')
   expect(await player.heard('create-world')).toEqual([])
-  await player.control('Play with these controls').click()
+  await player.control('Play this way').click()
   await expect.poll(() => player.path).toBe('/running/My%20World')
+})
+
+test('changed settings are lost only once the player has agreed', async ({ player, page }) => {
+  await player.open('/settings', { page: 'menu', situation: 'console,still' })
+  await player.set('push:/create-new-world')
+  await expect(player.focused).toHaveText('Create')
+  await page.evaluate(() => {
+    window.host.creation.worldCreationData.general.worldName = 'Mill on the Hill'
+  })
+  await player.pad('B')
+  await expect(player.focused).toHaveText('Keep editing')
+  await player.pad('B')
+  await expect(player.focused).toHaveText('Create')
+  await player.pad('B', 'DOWN', 'A')
+  await expect.poll(() => player.path).toBe('/settings')
+})
+
+test('a hardcore world is created once the player knows what that means', async ({
+  player,
+  page,
+}) => {
+  const begin = async () => {
+    await player.open('/create-new-world', { page: 'menu', situation: 'console,still' })
+    await expect(player.focused).toHaveText('Create')
+    await page.evaluate(() => {
+      window.host.creation.worldCreationData.general.isHardcore = true
+    })
+    await player.pad('A')
+  }
+  await begin()
+  await expect(player.focused).toHaveText('Create world')
+  await player.pad('B')
+  await expect(player.focused).toHaveText('Create')
+  expect(await player.path).toBe('/create-new-world/general')
+  await player.pad('A', 'UP', 'A', 'DOWN', 'A')
+  await expect.poll(() => player.path).toBe('/running/My%20World')
+  await begin()
+  await expect.poll(() => player.path).toBe('/running/My%20World')
+})
+
+test('the settings stay when a world cannot be created', async ({ player, page }) => {
+  await player.open('/create-new-world', {
+    page: 'menu',
+    situation: 'console,still,fail:createWorld,fail:createOnVantals:3',
+  })
+  await expect(player.focused).toHaveText('Create')
+  for (const reason of ['No room for another world', 'You play on your own platform only']) {
+    await player.pad('A')
+    await expect(page.getByText(reason)).toBeVisible()
+    await player.pad('A')
+    await expect(page.getByText(reason)).toBeHidden()
+    await player.pad('DOWN')
+  }
+  expect(await player.path).toBe('/create-new-world/general')
 })

@@ -4,6 +4,7 @@ import { Mount, useFacetMap } from '@pallix/vessa'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import { SCREEN_CONTENT, SIDE_MENU } from './constants'
 import { useWorldMode } from './contexts'
+import { Prompt } from './modals'
 import type { WorldSettingsProps } from './props'
 import { WorldSettings } from './WorldSettings'
 
@@ -38,7 +39,7 @@ export function WorldSettingsWrapper(props: WorldSettingsProps) {
           {() => <WorldSettings {...props} />}
         </VanillaScreenLayout>
       </PointerBlocker>
-      {/* `Prompt`, the game's own questions about packs, comes here. */}
+      <Prompt />
     </Mount>
   )
 }

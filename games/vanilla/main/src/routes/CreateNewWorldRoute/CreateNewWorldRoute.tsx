@@ -16,12 +16,14 @@ import {
   WorldModeContext,
   WorldSettingsWrapper,
 } from '../../components/WorldSettings'
+import { LoseYourChangesModal } from '../../components/WorldSettings/modals'
+import { CreateNewWorldModals } from './CreateNewWorldModals'
 import { useApplyWorldTemplate } from './useApplyWorldTemplate'
 import { usePackActions } from './usePackActions'
 
 /** The screen on which players make a new world. */
 export function CreateNewWorldRoute() {
-  const { goBack } = useRouterAPI()
+  const leave = useLeave()
   const world = useNewWorld()
   const packActions = usePackActions()
   const isTemplateLoading = useApplyWorldTemplate()
@@ -39,12 +41,12 @@ export function CreateNewWorldRoute() {
           isPageLoading={isTemplateLoading}
           onUnlockTemplateSettings={unlockTemplateSettings}
           onSeedValueChange={changeSeed}
-          // Changed settings are lost without a question.
-          backButtonCallback={goBack}
+          backButtonCallback={leave}
           backButtonDisabled={false}
           mainActionCallback={createWorld}
           vantalsActionCallback={createOnVantals}
         />
+        <CreateNewWorldModals />
       </IsWorldTemplateLoading.Provider>
     </WorldModeContext.Provider>
   )
@@ -93,6 +95,18 @@ function useNewWorld() {
 /** The function has to do the same at every call: it is remembered. */
 function useCreation<T>(select: (creation: CreateNewWorldFacet) => T): Facet<T> {
   return useFacetMap(select, [], [useSharedFacet(createNewWorldFacet)])
+}
+
+/** Back, with a question if the player has changed anything. */
+function useLeave() {
+  const { goBack } = useRouterAPI()
+  const ask = LoseYourChangesModal.useShowModal()
+  return useFacetCallback(
+    (creation) => () =>
+      creation.checkIfUserHasChangedSettings() ? ask({ onLeave: goBack }) : goBack(),
+    [goBack, ask],
+    [useSharedFacet(createNewWorldFacet)],
+  )
 }
 
 const useUnlockTemplateSettings = () =>

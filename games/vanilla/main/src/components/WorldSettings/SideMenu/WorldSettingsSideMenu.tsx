@@ -29,6 +29,7 @@ import { isMultiplayerOn } from '../multiplayer'
 import type { HardcoreProps, WorldSettingsProps } from '../props'
 import { getMenuItems } from './menuItems'
 import { SideMenuItem } from './SideMenuItem'
+import { useHardcoreWarning } from './useHardcoreWarning'
 import { WorldImage } from './WorldImage'
 
 export interface WorldSettingsSideMenuProps
@@ -94,6 +95,7 @@ export function WorldSettingsSideMenu({
     [mode, isSecondVariant],
     [useSharedFacet(buildSettingsFacet)],
   )
+  const { whenAgreed, warning } = useHardcoreWarning(isHardcoreMode)
   const scrollRef = useRef<HTMLElement>(null)
   useScrollToNewPicture(scrollRef, worldPreviewImage)
 
@@ -116,7 +118,7 @@ export function WorldSettingsSideMenu({
           variant={isSecondVariant ? 'secondary' : 'hero'}
           gamepadAlias={MAIN_BUTTON}
           disabled={isMainButtonDisabled}
-          onClick={onMainActionClick}
+          onClick={() => whenAgreed(onMainActionClick)}
           inputLegend={mainText}
           narrationSuffix={hint}
         >
@@ -133,7 +135,7 @@ export function WorldSettingsSideMenu({
                 [],
                 [isVantalsButtonDisabled, isMultiplayerForbidden],
               )}
-              onClick={onMainVantalsActionClick}
+              onClick={() => whenAgreed(onMainVantalsActionClick)}
               inputLegend={vantalsText}
               narrationSuffix={hint}
               linebreak
@@ -148,6 +150,7 @@ export function WorldSettingsSideMenu({
         items={items}
         renderItem={({ item }) => <SideMenuItem item={item} worldPacks={worldPacks} />}
       />
+      {warning}
     </SideMenu>
   )
 }

@@ -1,0 +1,30 @@
+import { Mount, useFacetCallback, useSharedFacet, type Facet } from '@pallix/vessa'
+import { notificationOptionsFacet } from '@vanilla/engine'
+import { noop } from 'es-toolkit'
+import { useCallback, useRef } from 'react'
+import { useWorldMode } from '../contexts'
+import { HardcoreModeWorldWarningModal } from '../modals'
+
+/** Has the player agree before anything creates a hardcore world, until they wish to hear no more of it. */
+export function useHardcoreWarning(isHardcoreMode: Facet<boolean>) {
+  const mode = useWorldMode()
+  const { isVisible, show, hide } = HardcoreModeWorldWarningModal.useModal()
+  const heldBack = useRef(noop)
+  const createWorld = useCallback(() => heldBack.current(), [])
+  const whenAgreed = useFacetCallback(
+    (isHardcoreMode, { doNotShowHardcoreModeWarning }) =>
+      (create: () => void) => {
+        if (mode === 'edit' || !isHardcoreMode || doNotShowHardcoreModeWarning) return create()
+        heldBack.current = create
+        show()
+      },
+    [mode, show],
+    [isHardcoreMode, useSharedFacet(notificationOptionsFacet)],
+  )
+  const warning = (
+    <Mount when={isVisible}>
+      <HardcoreModeWorldWarningModal.Component onSubmit={createWorld} onCancel={hide} />
+    </Mount>
+  )
+  return { whenAgreed, warning }
+}
