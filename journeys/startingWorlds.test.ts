@@ -2,6 +2,10 @@ import { expect, test, type Player } from './player'
 
 const running = (worldId: string) => `/running/${encodeURIComponent(worldId)}`
 
+/** Downloads and copies take the game seconds, and longer on a busy machine. */
+const runs = (player: Player, worldId: string) =>
+  expect.poll(() => player.path, { timeout: 15_000 }).toBe(running(worldId))
+
 const openWorlds = (player: Player, situation = '') =>
   player.open('/play/all', { page: 'menu', situation: `still,${situation}`.replace(/,$/, '') })
 
@@ -14,7 +18,7 @@ test('an old world is copied before it is updated', async ({ player, page }) => 
   // There is no way out of a copy that is being made.
   await player.keys('Escape', 'Enter')
   await expect(page.getByText('Copying your world')).toBeVisible()
-  await expect.poll(() => player.path).toBe(running('old-harbour'))
+  await runs(player, 'old-harbour')
   await page.getByRole('button', { name: 'Back' }).click()
   await expect(page.getByText('Old Harbour (copy)')).toBeVisible()
 
@@ -39,7 +43,7 @@ test('a world that lacks packs fetches them, also while the tablet is turned', a
   await page.setViewportSize({ width: 600, height: 900 })
   await expect(page.getByText('Unpacking')).toBeVisible()
   await player.keys('Escape')
-  await expect.poll(() => player.path).toBe(running('dragons and/or castles'))
+  await runs(player, 'dragons and/or castles')
 })
 
 test('a world of the cloud is fetched, once, whatever the player answers first', async ({
@@ -51,7 +55,7 @@ test('a world of the cloud is fetched, once, whatever the player answers first',
   await player.control('Play anyway').click()
   await expect(page.getByText('Fetching your world from the cloud')).toBeVisible()
   expect(await player.path).toBe('/play/all')
-  await expect.poll(() => player.path).toBe(running('cloud-laboratory'))
+  await runs(player, 'cloud-laboratory')
 })
 
 test.describe('on a phone', () => {
@@ -74,10 +78,10 @@ test.describe('on a phone', () => {
     await player.control('Play this way').tap()
     await expect.poll(options).toEqual([1, false])
     await player.control('Download and play').tap()
-    await expect.poll(() => player.path).toBe(running('dragons and/or castles'))
+    await runs(player, 'dragons and/or castles')
     await page.getByRole('button', { name: 'Back' }).tap()
     await page.getByText('Mossy Vale').tap()
-    await expect.poll(() => player.path).toBe(running('mossy-vale'))
+    await runs(player, 'mossy-vale')
   })
 })
 
