@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import type { EqualityCheck, Facet } from '../core/facet'
 import { NO_VALUE } from '../core/facet'
 import { useFacetMap, useFacetMemo } from '../hooks/useFacetMap'
@@ -38,10 +38,18 @@ const elementAt =
   <T,>(list: ArrayLike<T> | null | undefined) =>
     list && index < list.length ? list[index] : NO_VALUE
 
-function PlainElement<T>({ array, index, children }: ElementProps<T>) {
+// Memoised, so that a list that has grown draws only what is new. `memo` forgets type parameters.
+const PlainElement = memo(function PlainElement<T>({ array, index, children }: ElementProps<T>) {
   return children(useFacetMap(elementAt(index)<T>, [index], [array]), index)
-}
+}) as ElementOf
 
-function CheckedElement<T>({ array, index, equalityCheck, children }: ElementProps<T>) {
+const CheckedElement = memo(function CheckedElement<T>({
+  array,
+  index,
+  equalityCheck,
+  children,
+}: ElementProps<T>) {
   return children(useFacetMemo(elementAt(index)<T>, [index], [array], equalityCheck), index)
-}
+}) as ElementOf
+
+type ElementOf = <T>(props: ElementProps<T>) => ReactNode

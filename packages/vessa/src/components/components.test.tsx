@@ -49,6 +49,7 @@ describe('Map', () => {
     list.set(['x', 'y'])
     expect(text()).toBe('xy')
     expect(elements[2].get()).toBe(NO_VALUE)
+    expect(renders).toBe(3)
     list.set(null)
     expect(text()).toBe('')
     expect(mounted).toEqual([0, 1, 2])
