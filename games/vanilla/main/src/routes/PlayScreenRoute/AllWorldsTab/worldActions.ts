@@ -1,8 +1,9 @@
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { networkWorldJoinerFacet, type LanServerWorld, type LocalWorld } from '@vanilla/engine'
+import { useFacetState } from '@pallix/vessa'
+import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
 import { useMemo } from 'react'
 import {
   useEditLocalWorldWithPrerequisites,
+  useJoinLanWorldCallback,
   useStartLocalWorldWithPrerequisites,
 } from '../../../hooks'
 
@@ -19,12 +20,17 @@ export interface WorldActions {
 export function useWorldActions(): WorldActions {
   const play = useStartLocalWorldWithPrerequisites()
   const edit = useEditLocalWorldWithPrerequisites()
-  const join = useFacetCallback(
-    (joiner) =>
-      ({ id }: LanServerWorld) =>
-        joiner.joinLanServer(id),
-    [],
-    [useSharedFacet(networkWorldJoinerFacet)],
+  const [lanWorldId, setLanWorldId] = useFacetState('')
+  const joinLanWorld = useJoinLanWorldCallback(lanWorldId)
+  return useMemo(
+    () => ({
+      play,
+      edit,
+      join({ id }) {
+        setLanWorldId(id)
+        joinLanWorld()
+      },
+    }),
+    [play, edit, setLanWorldId, joinLanWorld],
   )
-  return useMemo(() => ({ play, edit, join }), [play, edit, join])
 }

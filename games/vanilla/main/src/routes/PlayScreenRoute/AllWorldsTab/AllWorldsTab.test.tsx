@@ -1,0 +1,166 @@
+// @vitest-environment jsdom
+import { ARVRPlatform, Platform } from '@pallix/device-information'
+import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
+import { FeatureFlagsProvider } from '@pallix/feature-flag'
+import { apiContext, DEFAULT_ROUTING_API } from '@pallix/router'
+import { leave, show } from '@pallix/testing'
+import { createFacet, NO_VALUE, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
+import {
+  BUILD_SETTINGS_FACET,
+  FeatureFlag,
+  PlayScreenWorldLayoutMode,
+  SCREEN_SPECIFIC_OPTIONS_FACET,
+  TELEMETRY_FACET,
+  USER_ACCOUNT_FACET,
+  WORLD_TRANSFER_FACET,
+  type LanServerWorld,
+  type LocalWorld,
+} from '@vanilla/engine'
+import { afterEach, expect, it, vi } from 'vitest'
+import { gameFacets } from '../../../../../engine/src/testing/GameFacets'
+import { useNavigationButtons, type NavigationButton } from './navigationButtons'
+import { WorldBlocks, type WorldPlace } from './WorldBlocks'
+import { useWorldAt } from './worldItemProps'
+import { useWorldLayout } from './worldLayout'
+
+afterEach(() => {
+  leave()
+  window.innerWidth = 1024
+})
+
+interface Device {
+  platform?: Platform
+  isOnline?: boolean
+  isPreviewBuild?: boolean
+  flags?: string[]
+}
+
+function getButtons({ flags = [], isPreviewBuild = false, ...device }: Device) {
+  const push = vi.fn()
+  const sayNotInPreview = vi.fn()
+  const { Game } = gameFacets({
+    [DEVICE_INFORMATION_FACET]: {
+      platform: Platform.WIN32,
+      arvrPlatform: ARVRPlatform.ARVR_None,
+      isOnline: true,
+      ...device,
+    },
+    [BUILD_SETTINGS_FACET]: { isPreviewBuild },
+    [USER_ACCOUNT_FACET]: {},
+    [WORLD_TRANSFER_FACET]: {},
+    [TELEMETRY_FACET]: { fireEventButtonPressed() {} },
+  })
+  let buttons: readonly NavigationButton[] = []
+  function Probe() {
+    const list = useFacetUnwrap(
+      useNavigationButtons({ templatesNotAvailableInPreview: sayNotInPreview }),
+    )
+    if (list !== NO_VALUE) buttons = list
+    return null
+  }
+  show(
+    <Game>
+      <FeatureFlagsProvider value={flags}>
+        <apiContext.Provider value={{ ...DEFAULT_ROUTING_API, push }}>
+          <Probe />
+        </apiContext.Provider>
+      </FeatureFlagsProvider>
+    </Game>,
+  )
+  return { buttons, push, sayNotInPreview }
+}
+
+it.each<[string, Device, string[]]>([
+  ['a computer', {}, ['createNewWorld', 'createFromTemplate', 'importWorld']],
+  ['a console', { platform: Platform.PS5 }, ['createNewWorld', 'createFromTemplate']],
+  [
+    'a trial without templates',
+    { flags: [FeatureFlag.NewPlayScreenWithoutTemplateButton] },
+    ['createNewWorld', 'importWorld'],
+  ],
+])('%s offers its ways to a new world', (_, device, names) => {
+  const { buttons } = getButtons(device)
+  expect(buttons.map(({ text }) => text.split('.').at(-1))).toEqual(names)
+})
+
+it('templates open with those that can be had now, and not at all in a preview', () => {
+  const online = getButtons({})
+  online.buttons[1].onClick()
+  expect(online.push).toHaveBeenCalledWith('/start-from-template/trovel-pass')
+  const offline = getButtons({ isOnline: false })
+  offline.buttons[1].onClick()
+  expect(offline.push).toHaveBeenCalledWith('/start-from-template/owned-by-me')
+  const preview = getButtons({ isPreviewBuild: true })
+  preview.buttons[1].onClick()
+  expect([preview.push.mock.calls.length, preview.sayNotInPreview.mock.calls.length]).toEqual([
+    0, 1,
+  ])
+})
+
+it('who never chose a layout gets what suits the window, until they choose', () => {
+  const { Default, Grid, List } = PlayScreenWorldLayoutMode
+  const options = { playScreenWorldLayoutMode: Default }
+  const { Game, send } = gameFacets({ [SCREEN_SPECIFIC_OPTIONS_FACET]: options })
+  let layout!: ReturnType<typeof useWorldLayout>
+  const Probe = () => {
+    layout = useWorldLayout()
+    return <>{useFacetUnwrap(layout.isListLayout) === true ? 'list' : 'grid'}</>
+  }
+  window.innerWidth = 900
+  const page = show(
+    <Game>
+      <Probe />
+    </Game>,
+  )
+  const resize = (width: number) => {
+    window.innerWidth = width
+    window.dispatchEvent(new Event('resize'))
+    return page.textContent
+  }
+  expect(page.textContent).toBe('list')
+  expect(resize(1300)).toBe('grid')
+  layout.toggleLayout()
+  expect(options.playScreenWorldLayoutMode).toBe(List)
+  send(SCREEN_SPECIFIC_OPTIONS_FACET, { playScreenWorldLayoutMode: List })
+  expect(page.textContent).toBe('list')
+  send(SCREEN_SPECIFIC_OPTIONS_FACET, { playScreenWorldLayoutMode: Grid })
+  expect(resize(900)).toBe('grid')
+})
+
+it('worlds of others stand first, and the player’s own keep their items when one more comes', () => {
+  const named = (name: string, count: number) =>
+    Array.from({ length: count }, (_, index) => ({ name: `${name}${index}` }))
+  const lanWorlds = createFacet({ initialValue: named('lan', 1) as LanServerWorld[] })
+  const localWorlds = createFacet({ initialValue: named('own', 45) as LocalWorld[] })
+  const Item = (place: WorldPlace<{ name: string }>) => (
+    <p data-testid={String(place.position + 1)}>
+      <fast-text text={useFacetMap(({ name }) => name, [], [useWorldAt(place)])} />
+    </p>
+  )
+  const page = show(
+    <WorldBlocks
+      lanWorlds={lanWorlds}
+      localWorlds={localWorlds}
+      actions={{ play() {}, edit() {}, join() {} }}
+      className="block"
+      renderLanWorld={(place) => <Item {...place} />}
+      renderLocalWorld={(place) => <Item {...place} />}
+    />,
+  )
+  const items = () => [...page.querySelectorAll('p')]
+  const itemOf = (name: string) => items().find(({ textContent }) => textContent === name)
+  const numbers = () => items().map((item) => `${item.dataset.testid} ${item.textContent}`)
+  expect(numbers()).toEqual([
+    '1 lan0',
+    ...named('', 45).map(({ name }, i) => `${i + 2} own${name}`),
+  ])
+
+  const held = itemOf('own30')
+  lanWorlds.set(named('lan', 2) as LanServerWorld[])
+  expect(numbers()).toHaveLength(47)
+  expect(numbers().slice(0, 3)).toEqual(['1 lan0', '2 lan1', '3 own0'])
+  expect([itemOf('own30') === held, held?.dataset.testid]).toEqual([true, '33'])
+
+  localWorlds.set(named('own', 2) as LocalWorld[])
+  expect(numbers()).toEqual(['1 lan0', '2 lan1', '3 own0', '4 own1'])
+})
