@@ -38,11 +38,6 @@ export function WorldImage({ isHardcoreMode, worldPreviewImage, isCreateWorld }:
           <fast-div className={styles.flash} />
         </Mount>
       </fast-div>
-      {isCreateWorld && (
-        <Mount when={hasChanged}>
-          <Smoke isHardcoreMode={isHardcoreMode} />
-        </Mount>
-      )}
       <Spritesheet
         src={heart}
         frames={14}
@@ -53,11 +48,16 @@ export function WorldImage({ isHardcoreMode, worldPreviewImage, isCreateWorld }:
         imageRendering="pixelated"
         disabled={useFacetMap((isHardcore) => !isHardcore, [], [isHardcoreMode])}
       />
+      {isCreateWorld && (
+        <Mount when={hasChanged}>
+          <Smoke isHardcoreMode={isHardcoreMode} />
+        </Mount>
+      )}
     </div>
   )
 }
 
-/** Another puff for each change. */
+/** Another puff for each change, out of which the heart comes or into which it goes. */
 function Smoke({ isHardcoreMode }: HardcoreProps) {
   const isHardcore = useFacetUnwrap(isHardcoreMode) === true
   return (
