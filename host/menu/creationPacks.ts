@@ -1,9 +1,11 @@
 import type { RouterFacet } from '@pallix/engine'
 import {
+  MARKETPLACE_SUGGESTIONS_FACET,
   PackActionError,
   PromptActionVariant,
   RESOURCE_PACKS_FACET,
   ResourcePacksFacetStatus,
+  type MarketplaceSuggestionsFacet,
   type ResourcePack,
   type ResourcePacksFacet,
   type WorldPacksData,
@@ -245,6 +247,9 @@ export function creationPacks(game: Game, history: RouterFacet['history']) {
       this.status = ResourcePacksFacetStatus.Idle
       this.resourcePackToDownload = null
     },
+  })
+  game.facet<MarketplaceSuggestionsFacet>(MARKETPLACE_SUGGESTIONS_FACET, {
+    getMorePacks: { title: 'Packs', pageId: 'ResourcePacks' },
   })
   return { packs }
 }

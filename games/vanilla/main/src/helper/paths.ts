@@ -1,4 +1,4 @@
-import type { NetworkWorldType } from '@vanilla/engine'
+import type { GetMorePacksData, NetworkWorldType } from '@vanilla/engine'
 import { networkWorldTypeToTabName, type PlayScreenTabs } from './playScreen'
 
 /**
@@ -29,3 +29,16 @@ export const playScreenSignInPath = '/sign-in?signInSource=PlayScreen_NotLoggedI
 
 /** The game's own screen, where players make room or choose where their worlds lie. */
 export const storageSettingsPath = '/settings/storage'
+
+/** The game's own page about the files of a pack. */
+export const manifestValidationPath = (contentId: string) => `/manifest-validation/${contentId}`
+
+const UUID_LENGTH = 36
+
+/** A pack's page in the store, which knows it without the version behind its id. */
+export const marketPlacePackRouteFromPackId = (packId: string) =>
+  `/marketplace?packId=${packId.slice(0, UUID_LENGTH)}`
+
+/** The store, at the page that fits. The game has made title and id ready for the address. */
+export const marketplacePath = (page: GetMorePacksData | null | undefined) =>
+  page ? `/marketplace?title=${page.title}&pageId=${page.pageId}` : '/marketplace'

@@ -1,9 +1,11 @@
 import { FocusGroup, useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { OverrideRouteIsActive, useRouteIsActive, useRouteParams } from '@pallix/router'
+import { useWindowBreakpoint } from '@pallix/scaling'
 import { TabBar } from '@pallix/ui'
 import { useFacetMap, useFacetUnwrap } from '@pallix/vessa'
-import { useCallback, useMemo, useRef, type ComponentType } from 'react'
+import { clsx } from 'clsx'
+import { useCallback, useMemo, useRef, type ReactNode } from 'react'
 import { useReplaceTab } from '../../useReplaceTab'
 import styles from './packs.module.css'
 
@@ -43,25 +45,27 @@ export function PackTabs({ gamepadAliasNamespace, path, narrationTitle }: PackTa
     [setFocusedId, gamepadAliasNamespace, replaceTab, path],
   )
   return (
-    <TabBar
-      tabs={tabs}
-      value={useFacetMap(({ worldTemplateId }) => worldTemplateId ?? '', [], [params])}
-      onChange={open}
-      gamepadAliasNamespace={gamepadAliasNamespace}
-      narrationTitle={narrationTitle}
-      // The tabs of other packs may be there as well, out of sight.
-      enableGamepadShortcuts={useFacetMap(({ tab }) => tab === path, [path], [params])}
-    />
+    <div className={styles.tabs}>
+      <TabBar
+        tabs={tabs}
+        value={useFacetMap(({ worldTemplateId }) => worldTemplateId ?? '', [], [params])}
+        onChange={open}
+        gamepadAliasNamespace={gamepadAliasNamespace}
+        narrationTitle={narrationTitle}
+        // The tabs of other packs may be there as well, out of sight.
+        enableGamepadShortcuts={useFacetMap(({ tab }) => tab === path, [path], [params])}
+      />
+    </div>
   )
 }
 
 export interface PackTabWrapperProps {
-  component: ComponentType
   filter: PackTabName
+  children: ReactNode
 }
 
 /** What one of the two shows. It is made when the player first opens it, and then only hidden. */
-export function PackTabWrapper({ component: Content, filter }: PackTabWrapperProps) {
+export function PackTabWrapper({ children, filter }: PackTabWrapperProps) {
   const isVisible = useFacetMap(
     ({ worldTemplateId }) => worldTemplateId === filter,
     [filter],
@@ -73,8 +77,12 @@ export function PackTabWrapper({ component: Content, filter }: PackTabWrapperPro
     [isVisible, useRouteIsActive()],
   )
   const isHidden = useFacetMap((isVisible) => !isVisible, [], [isVisible])
-  const className = useFacetMap((isHidden) => (isHidden ? styles.hidden : ''), [], [isHidden])
-  const content = useMemo(() => <Content />, [Content])
+  const isBesideScrollbar = useWindowBreakpoint() === 'desktop'
+  const className = useFacetMap(
+    (isHidden) => clsx(isHidden && styles.hidden, !isBesideScrollbar && styles.beneathScrollbar),
+    [isBesideScrollbar],
+    [isHidden],
+  )
   const isShown = useFacetUnwrap(isVisible) === true
   const isMounted = useRef(false)
   isMounted.current ||= isShown
@@ -82,7 +90,7 @@ export function PackTabWrapper({ component: Content, filter }: PackTabWrapperPro
   return (
     <OverrideRouteIsActive value={isActive}>
       <FocusGroup disabled={isHidden}>
-        <fast-div className={className}>{content}</fast-div>
+        <fast-div className={className}>{children}</fast-div>
       </FocusGroup>
     </OverrideRouteIsActive>
   )

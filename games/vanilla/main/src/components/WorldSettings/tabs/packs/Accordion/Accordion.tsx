@@ -1,0 +1,115 @@
+import { FocusGroup } from '@pallix/gamepad-visual'
+import { useLocalization } from '@pallix/localization'
+import { NARRATION_SEPARATOR, useNarrateText } from '@pallix/narrator'
+import { Typography } from '@pallix/ui'
+import { IconArrowDownWhite, IconArrowUpWhite } from '@pallix/ui-icons'
+import { Pressable } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
+import {
+  createStaticFacet,
+  Mount,
+  useFacetCallback,
+  useFacetMap,
+  useFacetState,
+  type Facet,
+} from '@pallix/vessa'
+import { useExpandable } from '@vanilla/ui'
+import type { ReactNode } from 'react'
+import styles from './Accordion.module.css'
+
+export interface AccordionProps {
+  label: string
+  /** How many things there are inside. */
+  count?: Facet<number>
+  children?: ReactNode
+  /** Said last, while it is closed. */
+  narrationHint?: string
+  /** Said when it opens. */
+  onExpandNarrationHint?: string
+}
+
+const unknown = createStaticFacet(undefined)
+
+/** A section that opens and closes. */
+export function Accordion({
+  label,
+  count,
+  children,
+  narrationHint = '',
+  onExpandNarrationHint = '',
+}: AccordionProps) {
+  const { t } = useLocalization('Accordion')
+  const { narrateText } = useNarrateText()
+  const [isExpanded, setIsExpanded] = useFacetState(false)
+  const [style, contentRef] = useExpandable(isExpanded)
+  const isCollapsed = useFacetMap((isExpanded) => !isExpanded, [], [isExpanded])
+
+  const toggle = useFacetCallback(
+    (isExpanded) => () => {
+      narrateText(
+        isExpanded
+          ? t('.stateCollapsed')
+          : [t('.stateExpanded'), onExpandNarrationHint].join(NARRATION_SEPARATOR),
+      )
+      setIsExpanded(!isExpanded)
+    },
+    [t, narrateText, onExpandNarrationHint, setIsExpanded],
+    [isExpanded],
+  )
+  const narration = useFacetMap(
+    (isExpanded, count) =>
+      [
+        count === undefined
+          ? label
+          : t('.narrationCountLabel', [label, count > 100 ? '100+' : String(count)]),
+        t('.narrationComponentType'),
+        t(isExpanded ? '.stateExpanded' : '.stateCollapsed'),
+        isExpanded ? '' : narrationHint,
+      ].join(NARRATION_SEPARATOR),
+    [t, label, narrationHint],
+    [isExpanded, count ?? unknown],
+  )
+  return (
+    <>
+      {/* The header stands above its place, and must not reach into what is before it. */}
+      <Spacing size={1} />
+      <Pressable
+        variant="neutral80"
+        isElevated
+        reflection="bevel"
+        onClick={toggle}
+        inputLegend={useFacetMap(
+          (isExpanded) => t(isExpanded ? '.closeInputLegend' : '.openInputLegend'),
+          [t],
+          [isExpanded],
+        )}
+        narrationText={narration}
+      >
+        <div className={styles.header}>
+          <Typography type="body">{label}</Typography>
+          <Spacing size={2} />
+          <Typography type="body">
+            {useFacetMap(
+              (count) => (count === undefined ? '' : `(${count})`),
+              [],
+              [count ?? unknown],
+            )}
+          </Typography>
+          <div className={styles.arrow}>
+            <Mount when={isExpanded}>
+              <IconArrowUpWhite />
+            </Mount>
+            <Mount when={isCollapsed}>
+              <IconArrowDownWhite />
+            </Mount>
+          </div>
+        </div>
+      </Pressable>
+      <FocusGroup disabled={isCollapsed}>
+        <fast-div className={styles.body} style={style}>
+          <div ref={contentRef}>{children}</div>
+        </fast-div>
+      </FocusGroup>
+    </>
+  )
+}

@@ -1,0 +1,2 @@
+export * from './ActivePack'
+export * from './DeactivatedPack'
