@@ -150,10 +150,11 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     touchStart = { clientX, clientY }
     // A touch that the view takes over, as for scrolling, ends with this event alone.
     event.currentTarget?.addEventListener('touchcancel', onTouchEnd)
-    schedule([
-      props.touchDetectionDelay ?? DEFAULT_TOUCH_DETECTION_DELAY,
-      () => pressDown({ clientX, clientY }),
-    ])
+    const press = () => pressDown({ clientX, clientY })
+    const delay = props.touchDetectionDelay ?? DEFAULT_TOUCH_DETECTION_DELAY
+    schedule(delay > 0 ? [delay, press] : [])
+    // Not by a timer, which the view may hold back until the finger has long moved on.
+    if (delay === 0) press()
     props.onPressChanged?.(true)
   }
 

@@ -1,0 +1,133 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from './player'
+
+const settings = '/create-new-world/resource-packs'
+
+/** The rows of the packs with such a button, in their order. */
+const rows = (page: Page, button: 'Remove' | 'Activate') =>
+  page.locator('[class*=_row_]:not(:has([class*=_row_])):has([class*=_name_]):visible', {
+    has: page.getByText(button, { exact: true }),
+  })
+
+const names = (rows: Locator) => rows.locator('[class*=_name_]')
+
+for (const narration of ['on', 'off']) {
+  test(`packs by gamepad, with narration ${narration}`, async ({ player, page }) => {
+    const situation = narration === 'on' ? 'console' : 'console,silent'
+    await player.open(`${settings}/available`, { page: 'menu', situation })
+    await expect(player.focused).toHaveText('Create')
+    await expect(page.locator('[class*=_spinner]:visible')).toHaveCount(0)
+
+    await player.pad('RIGHT', 'DOWN', 'DOWN', 'DOWN', 'A')
+    const available = rows(page, 'Activate').filter({ hasText: /Harvest|Brass/ })
+    await expect(available.last()).toBeInViewport({ ratio: 1 })
+    await player.pad('DOWN', 'RIGHT')
+    await player.pad('A')
+    await expect(names(available)).toHaveText(['City of Brass'])
+    await expect(available.locator('.focused')).toHaveText('Activate')
+    await player.pad('A')
+    await expect(player.focused).toHaveText(narration === 'on' ? /^No more packs/ : 'Available')
+
+    await player.pad('LB')
+    const active = rows(page, 'Remove')
+    const rest = ['Painted Meadows', 'Clear Glass', 'Quiet Caves']
+    await expect(names(active)).toHaveText(['City of Brass', 'Harvest Time', ...rest])
+    await player.pad('DOWN', 'LEFT', 'A', 'DOWN', 'A')
+    await expect(names(active)).toHaveText(['Harvest Time', 'City of Brass', ...rest])
+    await expect(player.focused).toHaveText('2')
+
+    await player.pad('UP', 'RIGHT', 'RIGHT')
+    for (let left = 4; left >= 0; left--) {
+      await expect(active.first().locator('.focused')).toHaveText('Remove')
+      await player.pad('A')
+      await expect(active).toHaveCount(left)
+    }
+    await expect(player.focused).toHaveText(narration === 'on' ? /^No packs yet/ : 'Active')
+  })
+}
+
+interface Point {
+  x: number
+  y: number
+}
+
+const middleOf = async (target: Locator): Promise<Point> => {
+  const { x, y, width, height } = (await target.boundingBox())!
+  return { x: x + width / 2, y: y + height / 2 }
+}
+
+const hands = {
+  mouse: {
+    situation: 'online',
+    press: (target: Locator) => target.click(),
+    drag: async (page: Page, from: Point, to: Point) => {
+      await page.mouse.move(from.x, from.y)
+      await page.mouse.down()
+      await page.mouse.move(to.x, to.y, { steps: 3 })
+      await page.mouse.up()
+    },
+  },
+  touch: {
+    situation: 'phone',
+    press: (target: Locator) => target.tap(),
+    drag: async (page: Page, from: Point, to: Point) => {
+      const finger = await page.context().newCDPSession(page)
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+        finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+      await touch('touchStart', from)
+      await touch('touchMove', { x: from.x, y: from.y + 20 })
+      await touch('touchMove', to)
+      await touch('touchEnd')
+    },
+  },
+}
+
+for (const [name, { situation, press, drag }] of Object.entries(hands)) {
+  test.describe(name, () => {
+    test.use({ hasTouch: name === 'touch' })
+
+    test(`packs by ${name}`, async ({ player, page }) => {
+      await player.open(`${settings}/available`, { page: 'menu', situation })
+      const available = rows(page, 'Activate')
+      await press(page.getByText('Your packs'))
+      for (const pack of ['Lantern Festival', 'First Stones']) {
+        await press(available.filter({ hasText: pack }).getByText('Activate', { exact: true }))
+        await expect(available.filter({ hasText: pack })).toHaveCount(0)
+      }
+
+      await press(page.getByText('Active', { exact: true }))
+      const active = rows(page, 'Remove')
+      const rest = ['Painted Meadows', 'Clear Glass', 'Quiet Caves']
+      await expect(names(active)).toHaveText(['First Stones', 'Lantern Festival', ...rest])
+      // An open description closes first, and a press that ends meanwhile takes hold of nothing.
+      const handle = await middleOf(active.first().getByText('1', { exact: true }))
+      const nextHandle = await middleOf(active.nth(1).getByText('2', { exact: true }))
+      await press(active.first().getByText('First Stones'))
+      await expect(page.getByText('The blocks as they looked')).toBeVisible()
+      await drag(page, handle, handle)
+      await drag(page, handle, { x: handle.x, y: nextHandle.y })
+      await expect(names(active)).toHaveText(['Lantern Festival', 'First Stones', ...rest])
+
+      for (let left = 4; left >= 0; left--) {
+        await press(active.first().getByText('Remove', { exact: true }))
+        await expect(active).toHaveCount(left)
+      }
+      await expect(page.getByText('No packs yet')).toBeVisible()
+    })
+  })
+}
+
+test('a pack for one platform and multiplayer keep apart', async ({ player, page }) => {
+  await player.open(`${settings}/available`, { page: 'menu' })
+  await page.getByText('Your packs').click()
+  const light = rows(page, 'Activate').filter({ hasText: 'Living Light' })
+  const activate = light.getByText('Activate', { exact: true })
+  await activate.click()
+  await page.getByText('Go back', { exact: true }).last().click()
+  await expect(light).toBeVisible()
+  await activate.click()
+  await page.getByText('Turn off multiplayer and activate').click()
+  await expect(light).toHaveCount(0)
+  const isMultiplayer = () => window.host.creation.worldCreationData.multiplayer.multiplayerGame
+  expect(await page.evaluate(isMultiplayer)).toBe(false)
+})
