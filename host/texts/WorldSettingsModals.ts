@@ -45,6 +45,14 @@ export default {
   'hbui.CreateNewWorld.leavingCNWForMarketplaceModal.cancel': 'Stay here',
   'hbui.CreateNewWorld.leavingCNWForMarketplaceModal.continue': 'Go to the store',
 
+  'hbui.CreateNewWorld.deleteWorldModal.title': 'Delete this world?',
+  'hbui.CreateNewWorld.deleteWorldModal.message':
+    'It will be gone for good, with everything that was built in it.',
+  'hbui.CreateNewWorld.deleteWorldModal.continueButton': 'Keep it',
+  'hbui.CreateNewWorld.deleteWorldModal.continueInputLegend': 'Keep it',
+  'hbui.CreateNewWorld.deleteWorldModal.deleteButton': 'Delete',
+  'hbui.CreateNewWorld.deleteWorldModal.deleteInputLegend': 'Delete',
+
   'hbui.CreateNewWorld.loseYourChangesModal.title': 'Leave without creating?',
   'hbui.CreateNewWorld.loseYourChangesModal.message':
     'Your world has not been created yet. If you leave now, its settings are lost.',

@@ -5,7 +5,15 @@ import { useRouterAPI } from '@pallix/router'
 import { Banner, type BannerProps } from '@pallix/ui'
 import { Panel } from '@pallix/ui-internal'
 import { Image, Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import {
+  Mount,
+  NO_VALUE,
+  useFacetMap,
+  useFacetUnwrap,
+  useSharedFacet,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
 import { GeneralMultiplayerWarningStateEnum, isTuviBuildSelector } from '@vanilla/engine'
 import bottle from '../../images/notices/achievement-bottle.png'
 import { AchievementsDisabledModal } from '../AchievementsDisabledModal'
@@ -23,12 +31,12 @@ export interface NotificationsProps {
   isAchievementsDisabled: Facet<boolean>
   /** Why, as `useAchievementsDisabledMessages` lists it. */
   achievementsDisabledMessages: Facet<readonly string[]>
-  multiplayerWarningState?: GeneralMultiplayerWarningStateEnum
+  multiplayerWarningState?: FacetProp<GeneralMultiplayerWarningStateEnum>
   experimentsWarningEnabled?: boolean
   onUnlockTemplateSettings: () => void
   /** The world is made for the game's editor. */
   isEditorWorld: Facet<boolean>
-  hardcoreModeMessageTab?: HardcoreModeMessageTab
+  hardcoreModeMessageTab?: FacetProp<HardcoreModeMessageTab | undefined>
 }
 
 /** What players should know about the settings of a world, above the settings themselves. */
@@ -36,12 +44,14 @@ export function Notifications({
   isLockedTemplate,
   isAchievementsDisabled,
   achievementsDisabledMessages,
-  multiplayerWarningState = NONE,
   experimentsWarningEnabled = false,
   onUnlockTemplateSettings,
   isEditorWorld,
-  hardcoreModeMessageTab,
+  ...props
 }: NotificationsProps) {
+  // Both change the tree, and that seldom.
+  const multiplayerWarningState = useFacetUnwrap(props.multiplayerWarningState ?? NONE)
+  const hardcoreModeMessageTab = useFacetUnwrap(props.hardcoreModeMessageTab)
   const { t } = useLocalization('Notifications')
   const { push } = useRouterAPI()
   const showAchievementsDisabled = AchievementsDisabledModal.useShowModal()
@@ -55,7 +65,10 @@ export function Notifications({
     [isAchievementsDisabled, useSharedFacet(isTuviBuildSelector), isEditorWorld],
   )
   const multiplayerWarning = useFacetMap(
-    ({ platform }) => getWarningMessage(multiplayerWarningState, platform, t),
+    ({ platform }) =>
+      multiplayerWarningState === NO_VALUE
+        ? ''
+        : getWarningMessage(multiplayerWarningState, platform, t),
     [multiplayerWarningState, t],
     [device],
   )
@@ -66,7 +79,8 @@ export function Notifications({
     [isLockedTemplate],
   )
   const isStorageLow = useFacetMap(({ isStorageLow }) => isStorageLow, [], [device])
-  const hasHardcoreMessage = hardcoreModeMessageTab !== undefined
+  const hasHardcoreMessage =
+    hardcoreModeMessageTab !== undefined && hardcoreModeMessageTab !== NO_VALUE
   const isAnyShown = useFacetMap(
     (...areShown) => hasHardcoreMessage || areShown.includes(true),
     [hasHardcoreMessage],
@@ -127,7 +141,7 @@ export function Notifications({
             {t('.freeSpace')}
           </Banner.Link>
         </Notice>
-        {hardcoreModeMessageTab && (
+        {hasHardcoreMessage && (
           <Panel compact isTransparent>
             <Banner role="informative" gamepadIndex={7}>
               <Banner.Text>{t(getHardcoreModeMessageKey(hardcoreModeMessageTab))}</Banner.Text>

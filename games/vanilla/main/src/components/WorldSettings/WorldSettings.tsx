@@ -12,7 +12,10 @@ import { AdvancedTab } from './tabs/AdvancedTab'
 import { BehaviorPacksTab } from './tabs/BehaviorPacksTab'
 import { CheatsTab } from './tabs/CheatsTab'
 import { DebugTab } from './tabs/DebugTab'
-import { ExperimentalFeaturesTab } from './tabs/ExperimentalFeaturesTab'
+import {
+  ExperimentalFeaturesActivationWarningModal,
+  ExperimentalFeaturesTab,
+} from './tabs/ExperimentalFeaturesTab'
 import { GeneralTab } from './tabs/GeneralTab'
 import { MultiplayerTab } from './tabs/MultiplayerTab'
 import { ResourcePacksTab } from './tabs/ResourcePacksTab'
@@ -155,7 +158,7 @@ export function WorldSettings({
           </Grid.Column>
         </Grid.Row>
       </Grid>
-      {/* The warning before the first experiment is switched on comes here. */}
+      <ExperimentalFeaturesActivationWarningModal experimentsData={experimentsData} />
     </>
   )
 }

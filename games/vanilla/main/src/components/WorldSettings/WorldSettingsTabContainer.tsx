@@ -10,16 +10,21 @@ import { Form, InputLegend } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing, useScreenAnimationEnabled } from '@pallix/ui-primitive'
 import { useFacetMap, useFacetUnwrap } from '@pallix/vessa'
-import type { GeneralMultiplayerWarningStateEnum } from '@vanilla/engine'
 import { clsx } from 'clsx'
 import type { ReactNode } from 'react'
 import { useResetScrollOnTabChange } from '../../hooks'
-import { Notifications, type HardcoreModeMessageTab } from '../Notifications'
+import { Notifications, type NotificationsProps } from '../Notifications'
 import { useIsWorldTemplateLoading } from './contexts'
 import type { NoticeProps } from './props'
 import styles from './WorldSettingsTabContainer.module.css'
 
-export interface WorldSettingsTabContainerProps extends NoticeProps {
+export interface WorldSettingsTabContainerProps
+  extends
+    NoticeProps,
+    Pick<
+      NotificationsProps,
+      'multiplayerWarningState' | 'experimentsWarningEnabled' | 'hardcoreModeMessageTab'
+    > {
   /**
    * The tab's controls, each in a `DeferredMount`. One inside another comes too late: the spinner goes
    * when the first have all been mounted.
@@ -27,9 +32,6 @@ export interface WorldSettingsTabContainerProps extends NoticeProps {
   children?: ReactNode
   /** The tab's name. */
   narrationText: string
-  multiplayerWarningState?: GeneralMultiplayerWarningStateEnum
-  experimentsWarningEnabled?: boolean
-  hardcoreModeMessageTab?: HardcoreModeMessageTab
   /** The tab has tabs of its own, which tell by themselves when they have been drawn. */
   nestedRoutes?: boolean
 }

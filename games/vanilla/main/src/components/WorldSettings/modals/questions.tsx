@@ -40,6 +40,20 @@ const questions = {
     },
     ignoresOverlay: true,
   },
+  deleteWorld: {
+    title: '.deleteWorldModal.title',
+    text: '.deleteWorldModal.message',
+    stay: {
+      label: '.deleteWorldModal.continueButton',
+      inputLegend: '.deleteWorldModal.continueInputLegend',
+      gamepadAlias: 'vek-modal-continue',
+    },
+    goOn: {
+      label: '.deleteWorldModal.deleteButton',
+      inputLegend: '.deleteWorldModal.deleteInputLegend',
+      variant: 'destructive',
+    },
+  },
   optBack: {
     title: '.optBackModal.title',
     text: '.optBackModal.message',
@@ -139,6 +153,15 @@ export const LoseYourChangesModal = registerModal(function LoseYourChangesModal(
   onLeave: () => void
 }) {
   return <Question about="loseYourChanges" onStay={useCloseThisModal()} onGoOn={onLeave} />
+})
+
+/** Before a stored world is gone for good. */
+export const DeleteWorldModal = registerModal(function DeleteWorldModal({
+  deleteWorld,
+}: {
+  deleteWorld: () => void
+}) {
+  return <Question about="deleteWorld" onStay={useCloseThisModal()} onGoOn={deleteWorld} />
 })
 
 export interface OptBackModalProps {

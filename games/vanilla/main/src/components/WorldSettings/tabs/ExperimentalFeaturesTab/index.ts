@@ -1,1 +1,2 @@
+export * from './ExperimentalFeaturesActivationWarningModal'
 export * from './ExperimentalFeaturesTab'

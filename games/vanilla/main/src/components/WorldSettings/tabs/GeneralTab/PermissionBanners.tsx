@@ -1,0 +1,49 @@
+import { DeferredMount } from '@pallix/deferred-mount'
+import { some } from '@pallix/gameface-hacks'
+import { useLocalization } from '@pallix/localization'
+import { Banner } from '@pallix/ui'
+import { Panel } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { DenyReason, userAccountFacet, WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
+
+/** Tell players who may not play with others who decides about that. */
+export function PermissionBanners() {
+  return (
+    <>
+      <PermissionBanner reason={DenyReason.ZentroLive} text=".multiplayerPermissionBanner.text" />
+      <PermissionBanner
+        reason={DenyReason.ZentroLive_Parental}
+        text=".multiplayerPermissionBanner.textParental"
+      />
+    </>
+  )
+}
+
+function PermissionBanner({ reason, text }: { reason: DenyReason; text: string }) {
+  const { t } = useLocalization('CreateNewWorld.general')
+  const isGiven = useFacetMap(
+    ({ userPermissions }) =>
+      some(userPermissions.multiplayer.denyReasons, (given) => given === reason),
+    [reason],
+    [useSharedFacet(userAccountFacet)],
+  )
+  const openHelp = useFacetCallback(
+    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.ParentPermissionHelpPage),
+    [],
+    [useSharedFacet(webBrowserFacet)],
+  )
+  return (
+    <Mount when={isGiven}>
+      <DeferredMount>
+        <Panel compact>
+          <Banner role="noticeTint">
+            <Banner.Text>{t(text)}</Banner.Text>
+            <Spacing size={1} />
+            <Banner.Link onClick={openHelp}>{t('.multiplayerPermissionBanner.link')}</Banner.Link>
+          </Banner>
+        </Panel>
+      </DeferredMount>
+    </Mount>
+  )
+}
