@@ -1,4 +1,4 @@
-import { expect, test } from './player'
+import { expect, test, type Player } from './player'
 
 test('tabs take each other’s place in the history, and packs open where there are some', async ({
   player,
@@ -102,4 +102,71 @@ test('the settings stay when a world cannot be created', async ({ player, page }
     await player.pad('DOWN')
   }
   expect(await player.path).toBe('/create-new-world/general')
+})
+
+/** Moves the focus by an arrow key until it is on what begins with this text. */
+async function goTo(player: Player, arrow: string, text: string) {
+  while (!(await player.focused.textContent())?.startsWith(text)) await player.keys(arrow)
+}
+
+async function openTab(player: Player, tab: string) {
+  await player.keys('ArrowLeft')
+  await goTo(player, 'ArrowDown', tab)
+  await player.keys('Enter', 'ArrowRight')
+}
+
+const lastWords = async (player: Player) => String((await player.heard('speech')).at(-1)?.text)
+
+test('a hardcore world is hard and without cheats, and forgets no setting', async ({ player }) => {
+  await player.open('/create-new-world', { page: 'menu' })
+  await player.control('Hardcore').waitFor()
+  await player.keys('ArrowRight')
+  const isHard = player.page.getByText('Monsters do great harm')
+
+  await openTab(player, 'Cheats')
+  await player.keys('Enter')
+  await openTab(player, 'General')
+  await goTo(player, 'ArrowDown', 'Hardcore')
+  await expect(isHard).toHaveCount(0)
+  await player.keys('Enter')
+  await expect(isHard).toBeVisible()
+
+  await openTab(player, 'Cheats')
+  await goTo(player, 'ArrowDown', 'Cheats')
+  await expect.poll(() => lastWords(player)).toContain('Cheats . Switch . Disabled . Off')
+
+  await openTab(player, 'General')
+  await goTo(player, 'ArrowDown', 'Hardcore')
+  await player.keys('Enter')
+  await expect(isHard).toHaveCount(0)
+  await openTab(player, 'Cheats')
+  await goTo(player, 'ArrowDown', 'Cheats')
+  await expect.poll(() => lastWords(player)).toContain('Cheats . Switch . On')
+})
+
+test('the first experiment waits for an answer, and then costs the achievements', async ({
+  player,
+}) => {
+  await player.open('/create-new-world/experimental', { page: 'menu' })
+  const { page } = player
+  const noAchievements = page.getByText('Achievements are off in this world.')
+  for (const [answer, count] of [
+    ['Leave it off', 0],
+    ['Switch it on', 1],
+  ] as const) {
+    await player.control('Windmills').click()
+    await player.control(answer).click()
+    await expect(page.getByText('Switch on an experiment?')).toHaveCount(0)
+    await expect(noAchievements).toHaveCount(count)
+  }
+  await player.control('Why?').click()
+  await expect(page.getByText('An experiment is on')).toBeVisible()
+  await player.keys('Escape')
+
+  // With one of them on, the others ask nothing.
+  await player.control('Deep Sea').click()
+  await player.control('Windmills').click()
+  await expect(noAchievements).toHaveCount(1)
+  await player.control('Deep Sea').click()
+  await expect(noAchievements).toHaveCount(0)
 })
