@@ -111,6 +111,7 @@ async function goTo(player: Player, arrow: string, text: string) {
 
 async function openTab(player: Player, tab: string) {
   await player.keys('ArrowLeft')
+  await goTo(player, 'ArrowUp', 'Create')
   await goTo(player, 'ArrowDown', tab)
   await player.keys('Enter', 'ArrowRight')
 }
@@ -124,6 +125,7 @@ test('a hardcore world is hard and without cheats, and forgets no setting', asyn
   const isHard = player.page.getByText('Monsters do great harm')
 
   await openTab(player, 'Cheats')
+  await goTo(player, 'ArrowDown', 'Cheats')
   await player.keys('Enter')
   await openTab(player, 'General')
   await goTo(player, 'ArrowDown', 'Hardcore')
