@@ -19,14 +19,15 @@ export default {
   'hbui.CreateNewWorld.advanced.worldSeedDescription':
     'Worlds with the same seed have the same landscape.',
   'hbui.CreateNewWorld.advanced.worldSeedPlaceholder': 'Leave it empty for a surprise',
-  'hbui.CreateNewWorld.advanced.worldSeedButton': 'Choose a seed',
+  'hbui.CreateNewWorld.advanced.worldSeedButton': 'Browse',
   'hbui.CreateNewWorld.advanced.worldSeedCopyButton': 'Copy',
-  'hbui.CreateNewWorld.advanced.narrationTemplatesButtonNarrationHint': 'For the seed of the world',
+  'hbui.CreateNewWorld.advanced.narrationTemplatesButtonNarrationHint':
+    'Seeds of worlds worth seeing',
   'hbui.CreateNewWorld.advanced.copyToClipboard': 'The seed has been copied',
 
   'hbui.CreateNewWorld.advanced.useFlatWorldTitle': 'Flat world',
   'hbui.CreateNewWorld.advanced.useFlatWorldDescription':
-    'Even ground without hills or caves. Players can’t earn achievements on it.',
+    'Even ground without hills or caves. Turns off achievements.',
   'hbui.CreateNewWorld.advanced.startWithMapTitle': 'Starting map',
   'hbui.CreateNewWorld.advanced.startWithMapDescription':
     'Players begin with a map of the land around them.',

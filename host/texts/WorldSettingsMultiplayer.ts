@@ -47,7 +47,7 @@ export default {
     'They build, gather and fight as you do.',
   'hbui.CreateNewWorld.multiplayer.playerPermissionsOperatorLabel': 'Operator',
   'hbui.CreateNewWorld.multiplayer.playerPermissionsOperatorDescription':
-    'They use commands and rule over others, too. Players can’t earn achievements.',
+    'They use commands, and may send others away. Turns off achievements.',
 
   'hbui.CreateNewWorld.multiplayer.visibleToLanPlayersTitle': 'Visible on the local network',
   'hbui.CreateNewWorld.multiplayer.visibleToLanPlayersDescription':
