@@ -57,6 +57,13 @@ const situations: Record<string, (host: Host) => void> = {
   'friend-comes': ({ people }) => people.comeOrGo(true),
   'friend-goes': ({ people }) => people.comeOrGo(false),
   'in-world': ({ platform }) => (platform.inGame.isInGame = true),
+  'achievements-2s': ({ achievements }) => achievements.loadFor(2000),
+  'achievements-12s': ({ achievements }) => achievements.loadFor(12_000),
+  '500-achievements': ({ achievements }) => achievements.own(500),
+  'all-achieved': ({ achievements }) => achievements.unlock(true),
+  'nothing-achieved': ({ achievements }) => achievements.unlock(false),
+  preview: ({ platform }) => (platform.build.isPreviewBuild = true),
+  'no-screenshots': ({ screenshots }) => screenshots.own(0),
   'touch-question': ({ options }) => (options.general.showTouchControlSelectionScreen = true),
 
   'immediate-respawn': ({ life }) => (life.rules.respawn.immediateRespawn = true),

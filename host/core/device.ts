@@ -9,7 +9,7 @@ import type {
   VRModeFacet,
 } from '@pallix/engine'
 import { ARVRPlatform, InputMethod, Platform } from '@pallix/device-information'
-import { FeatureFlag } from '@vanilla/engine'
+import { FeatureFlag, REWARD_FEATURE_FLAG } from '@vanilla/engine'
 import type { Game } from '../game'
 
 const gigabyte = 2 ** 30
@@ -24,6 +24,7 @@ const flags = [
   FeatureFlag.ProfileFeedback,
   FeatureFlag.ScreenshotsGallery,
   FeatureFlag.TemplateScreen,
+  REWARD_FEATURE_FLAG,
 ]
 
 /** The device that the game runs on: a desktop computer, until a situation says otherwise. */

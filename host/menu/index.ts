@@ -1,6 +1,7 @@
 import type { DeviceInformationFacet, RouterFacet } from '@pallix/engine'
 import type { Game } from '../game'
 import { account } from './account'
+import { achievements } from './achievements'
 import { creation } from './creation'
 import { creationPacks } from './creationPacks'
 import { editor } from './editor'
@@ -10,8 +11,10 @@ import { options } from './options'
 import { packs } from './packs'
 import { people } from './people'
 import { platform } from './platform'
+import { screenshots } from './screenshots'
 import { servers } from './servers'
 import { starting } from './starting'
+import { stories } from './stories'
 import { worlds } from './worlds'
 
 /** What the game knows outside a running world: one line for each area. */
@@ -22,6 +25,7 @@ export const menu = (
 ) => {
   const areas = {
     account: account(game, history),
+    achievements: achievements(game),
     creationPacks: creationPacks(game, history),
     editor: editor(game),
     inbox: inbox(game),
@@ -29,7 +33,9 @@ export const menu = (
     options: options(game),
     people: people(game),
     platform: platform(game),
+    screenshots: screenshots(game),
     servers: servers(game),
+    stories: stories(game),
     worldPacks: packs(game),
     worlds: worlds(game),
   }

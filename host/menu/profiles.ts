@@ -10,7 +10,6 @@ import {
   ProfileError,
   RelationToCurrentUser,
   StatisticIcon,
-  type Achievement,
   type PlayerAchievementsFacet,
   type PlayerFollowingListFacet,
   type PlayerLinkedPlatformProfileFacet,
@@ -26,6 +25,7 @@ import {
 import type { Game } from '../game'
 import { arriveLater } from '../tasks'
 import { ZUID as MY_ZUID } from './account'
+import { achievementsData } from './achievements'
 import type { Person } from './people'
 
 const images = import.meta.glob<string>('./images/{faces,figures}/*.png', {
@@ -127,36 +127,6 @@ function getStatistics(zuid: string): PlayerStatistic[] {
   ]
 }
 
-const DAY = 24 * 60 * 60
-const NEW_YEAR = 1_767_225_600
-
-const achievements = (
-  [
-    ['First Night', 'See the sun again', 1],
-    ['A Roof of One’s Own', 'Sleep in a house that you have built', 1],
-    ['Down We Go', 'Dig as deep as the ground goes', 1],
-    ['Half a Shepherd', 'Gather ten sheep', 0.5],
-    ['Far Shore', 'Cross an ocean in a boat', 0.2],
-    ['Bookworm', 'Fill a whole wall with shelves', 0],
-    ['Good Neighbour', 'Finish a building together with a friend', 0],
-    ['Above the Clouds', 'Stand on the highest mountain', 0],
-  ] as const
-).map(([name, description, progress], index): Achievement => ({
-  id: String(index + 1),
-  name,
-  description,
-  isLocked: progress < 1,
-  progress,
-  progressTarget: 10,
-  dateUnlocked: progress < 1 ? 0 : NEW_YEAR - index * DAY,
-  suggestedOrder: index,
-  plimbit: 10 * (index + 1),
-  rewardId: '',
-  isRewardOwned: false,
-}))
-const sumOf = (achievements: readonly Achievement[]) =>
-  achievements.reduce((sum, { plimbit }) => sum + (plimbit ?? 0), 0)
-
 /** What players can learn of each other. */
 export function profiles(
   game: Game,
@@ -241,15 +211,7 @@ export function profiles(
       this.status = AchievementFacetStatus.LOADING
       arriveLater('loadAchievements', {
         done: () => {
-          const unlocked = achievements.filter(({ isLocked }) => !isLocked)
-          this.data = {
-            achievements,
-            achievementsUnlocked: unlocked.length,
-            maxAchievements: achievements.length,
-            currentPlimbit: sumOf(unlocked),
-            maxPlimbit: sumOf(achievements),
-            hoursPlayed: 37,
-          }
+          this.data = achievementsData()
           this.status = AchievementFacetStatus.LOADED
         },
       })

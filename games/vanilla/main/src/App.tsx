@@ -3,12 +3,16 @@ import { Redirect, type RedirectProps } from '@pallix/router'
 import { ErrorModal, InputLegend, RouteSlideTransition } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 import { AccountUnlinkRoute } from './routes/AccountUnlinkRoute'
+import { AchievementDetailsRoute } from './routes/AchievementDetailsRoute'
+import { AchievementsRoute } from './routes/AchievementsRoute'
 import { CreateNewWorldRoute } from './routes/CreateNewWorldRoute'
 import { MobileDataBlockedModalRoute } from './routes/MobileDataBlockedModalRoute'
 import { OnlinePlayWarningTransientRoute } from './routes/OnlinePlayWarningTransientRoute'
 import { PlayScreenRoute } from './routes/PlayScreenRoute'
 import { PlayerBannedModalRoute } from './routes/PlayerBannedModalRoute'
 import { RenderDistanceWarningRoute } from './routes/RenderDistanceWarningRoute'
+import { ScreenshotDetailsRoute } from './routes/ScreenshotDetailsRoute'
+import { ScreenshotGalleryRoute } from './routes/ScreenshotGalleryRoute'
 import {
   FirstTimeSignInRoute,
   SignInAchievementsRoute,
@@ -22,11 +26,14 @@ import {
   TouchControlSelectionRoute,
   WorldStartupTouchControlSelectionRoute,
 } from './routes/TouchControlSelectionRoute'
+import { VantalsStoriesScreenshotGalleryRoute } from './routes/VantalsStoriesScreenshotGalleryRoute'
 
 const slide = { transitionComponent: RouteSlideTransition }
 
 /** All screens. The first row that fits a path shows; paths that fit none are the game's own. */
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
+  { route: '/achievements/:tab?', component: AchievementsRoute, ...slide },
+  { route: '/achievement-detail/:id', component: AchievementDetailsRoute, ...slide },
   { route: '/create-new-world/:tab/:worldTemplateId?', component: CreateNewWorldRoute, ...slide },
   { from: '/create-new-world', to: '/create-new-world/general' },
   {
@@ -48,6 +55,12 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   },
   { route: '/render-distance-warning-modal', component: RenderDistanceWarningRoute },
   { route: '/touch-control-selection', component: TouchControlSelectionRoute, ...slide },
+  {
+    route: '/vantals-new-story/screenshot-gallery/:vantalId?',
+    component: VantalsStoriesScreenshotGalleryRoute,
+    ...slide,
+    unmountOnPush: true,
+  },
   { route: '/player-banned-modal', component: PlayerBannedModalRoute },
   {
     route: '/sign-in-achievements',
@@ -65,6 +78,13 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     ...slide,
   },
   { route: '/first-time-sign-in', component: FirstTimeSignInRoute, ...slide },
+  {
+    route: '/screenshot-gallery',
+    component: ScreenshotGalleryRoute,
+    ...slide,
+    unmountOnPush: true,
+  },
+  { route: '/screenshot-details/:id/:sort/:filter', component: ScreenshotDetailsRoute, ...slide },
   { route: '/account-unlink', component: AccountUnlinkRoute, ...slide },
 ]
 

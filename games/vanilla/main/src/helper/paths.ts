@@ -20,6 +20,18 @@ export const touchControlSelectionPath = (worldId: string) =>
 
 export const composeProfileRoute = (zuid: string) => `/profile?zuid=${encodeURIComponent(zuid)}`
 
+export const achievementDetailPath = (id: string) => `/achievement-detail/${id}`
+
+/** The numbers say how the gallery is sorted and filtered that the player goes through. */
+export const screenshotDetailsPath = (
+  id: number,
+  sortOrder: number | string,
+  filter: number | string,
+) => `/screenshot-details/${id}/${sortOrder}/${filter}`
+
+/** The game's own screen for how players look, opened at one of its items. */
+export const personaItemPath = (id: string) => `/persona?itemId=${encodeURIComponent(id)}`
+
 /** Stands between a join button and the join. Without an id the server is the one whose details show. */
 export const onlinePlayWarningPath = (type: NetworkWorldType, id?: string) =>
   `/online-play-warning/${networkWorldTypeToTabName(type)}${id ? `/${id}` : ''}`

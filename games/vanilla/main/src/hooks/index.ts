@@ -1,6 +1,7 @@
 export * from './joinPlayers'
 export * from './playerProfile'
 export * from './startWorld'
+export * from './useAchievementsState'
 export * from './useFormatBytes'
 export * from './useImageBreakpoint'
 export * from './useImagePreloading'

@@ -12,7 +12,7 @@ export interface ModalMenuDropdownProps<Value> extends Pick<
   'itemTypeNarration' | 'closeButtonNarrationSuffix'
 > {
   /** Of the menu. */
-  title: string
+  title: FacetProp<string>
   options: ModalMenuProps<Value>['items']
   /** The current choice. The owner holds it, and changes it in `onItemSelect`. */
   value: FacetProp<Value>

@@ -7,8 +7,8 @@ import type { ComponentType } from 'react'
 export interface TabWrapperProps {
   /** Draws the tab. Another component begins anew. */
   component: ComponentType
-  /** The tab's name in the path. */
-  tab: string
+  /** The tab's name in the path; without one the tab is that of the path which names none. */
+  tab?: string
 }
 
 /**

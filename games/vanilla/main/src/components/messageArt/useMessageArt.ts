@@ -7,8 +7,8 @@ import styles from './messageArt.module.css'
 export interface MessageArt {
   large: string
   small: string
-  /** Most scenes are 256 by 96 pixels large, framed ones 260 by 100, low ones by 72, high ones by 120; short ones 224 by 96. */
-  format?: 'scene' | 'framed' | 'low' | 'high' | 'short'
+  /** Most scenes are 256 by 96 pixels large, framed ones 260 by 100, low ones by 72, high ones by 120; short ones 224 by 96, wide ones 296 by 114. */
+  format?: 'scene' | 'framed' | 'low' | 'high' | 'short' | 'wide'
 }
 
 /**

@@ -1,0 +1,6 @@
+export * from './arrange'
+export * from './ScreenshotGalleryContainer'
+export * from './ScreenshotGalleryError'
+export * from './ScreenshotGalleryMenu'
+export * from './useGalleryScreenshotLists'
+export * from './useLoadScreenshots'
