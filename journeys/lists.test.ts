@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './player'
+import { expect, startClock, test } from './player'
 
 /** Milliseconds that the page itself needs for a frame; what else the machine does has no part. */
 const FRAME = 16
@@ -17,24 +17,6 @@ async function findMiddle(page: Page) {
     place,
   )
   return { ...place, name }
-}
-
-/** Tells how long scripts, styles and layout have kept the page's thread busy since the last call. */
-async function startClock(page: Page) {
-  const session = await page.context().newCDPSession(page)
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
-  const parts = ['ScriptDuration', 'RecalcStyleDuration', 'LayoutDuration']
-  let before = 0
-  return async () => {
-    const { metrics } = await session.send('Performance.getMetrics')
-    const now = metrics.reduce(
-      (sum, { name, value }) => sum + (parts.includes(name) ? value : 0),
-      0,
-    )
-    const spent = (now - before) * 1000
-    before = now
-    return spent
-  }
 }
 
 test('down through five thousand rows', async ({ player, page }) => {

@@ -9,6 +9,8 @@ const buttons = {
   Y: 3,
   LB: 4,
   RB: 5,
+  LT: 6,
+  RT: 7,
   SELECT: 8,
   START: 9,
   UP: 12,
@@ -109,6 +111,24 @@ export class Player {
 
   get path() {
     return this.page.evaluate(() => window.host.history.list.at(-1)?.pathname)
+  }
+}
+
+/** Tells how long scripts, styles and layout have kept the page's thread busy since the last call. */
+export async function startClock(page: Page) {
+  const session = await page.context().newCDPSession(page)
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  const parts = ['ScriptDuration', 'RecalcStyleDuration', 'LayoutDuration']
+  let before = 0
+  return async () => {
+    const { metrics } = await session.send('Performance.getMetrics')
+    const now = metrics.reduce(
+      (sum, { name, value }) => sum + (parts.includes(name) ? value : 0),
+      0,
+    )
+    const spent = (now - before) * 1000
+    before = now
+    return spent
   }
 }
 

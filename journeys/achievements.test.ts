@@ -1,0 +1,56 @@
+import { expect, startClock, test } from './player'
+
+test('bumpers walk the tabs, and B returns to the achievement that was opened', async ({
+  player,
+}) => {
+  await player.open('/achievements', { page: 'menu', situation: 'still' })
+  await expect(player.control('Light in the Deep')).toBeVisible()
+  await player.pad('RB')
+  await expect(player.focused).toContainText('Light in the Deep')
+  await player.pad('RB')
+  await expect(player.focused).toContainText('First Night')
+  await player.pad('LB')
+  expect(await player.path).toBe('/achievements/locked')
+  await expect(player.focused).toContainText('Light in the Deep')
+
+  await player.pad('DOWN', 'DOWN', 'A')
+  await expect(player.focused).toContainText('View reward')
+  expect(await player.path).toBe('/achievement-detail/8')
+  await player.pad('B')
+  await expect(player.focused).toContainText('Above the Clouds')
+  expect(await player.path).toBe('/achievements/locked')
+})
+
+test('five hundred achievements scroll without a slow frame', async ({ player, page }) => {
+  await player.open('/achievements/locked', { page: 'menu', situation: '500-achievements,still' })
+  await expect(player.control('Light in the Deep').first()).toBeVisible()
+  await player.pad('DOWN', 'DOWN')
+  const readClock = await startClock(page)
+  await readClock()
+  const costs: number[] = []
+  for (let press = 0; press < 60; press++) {
+    await player.pad('DOWN')
+    costs.push(await readClock())
+  }
+  // Now and then a frame tidies up the page's memory.
+  expect(costs.sort((a, b) => a - b).at(-4)).toBeLessThan(20)
+})
+
+test('achievements that come after twelve seconds take the place of the error', async ({
+  player,
+  page,
+}) => {
+  await page.clock.install()
+  await player.open('/achievements', { page: 'menu', situation: 'achievements-12s,still' })
+  const error = page.getByText('Your achievements are not here yet')
+  await page.clock.runFor(9500)
+  await expect(error).toHaveCount(0)
+  await page.clock.runFor(1000)
+  await expect(error).toBeVisible()
+  const speech = (await player.heard('speech')).map(({ text }) => text)
+  expect(speech.filter((text) => text === 'Your achievements are loading')).toHaveLength(1)
+  await page.clock.runFor(2500)
+  await expect(error).toHaveCount(0)
+  await expect(player.control('Light in the Deep')).toBeVisible()
+  await expect(page.getByText('9 of 30 achievements')).toBeVisible()
+})

@@ -1,0 +1,40 @@
+import { expect, test } from './player'
+
+test('a gamepad filters the gallery, goes through it and is back in one press', async ({
+  player,
+  page,
+}) => {
+  await player.open('/home', { page: 'menu', situation: 'still' })
+  await player.set('push:/screenshot-gallery')
+  await expect(player.control('Jan 1, 2026')).toBeVisible()
+  await player.pad('UP', 'LEFT', 'RIGHT', 'A')
+  await player.control('Featured (7)').waitFor()
+  await player.pad('DOWN', 'DOWN', 'DOWN', 'A')
+  await expect(player.focused).toContainText('Featured (7)')
+
+  await player.pad('DOWN', 'RIGHT', 'A')
+  await expect(player.focused).toContainText('Share')
+  await expect(page.getByText('2/7')).toBeVisible()
+  await player.pad('RT', 'RT')
+  await expect(page.getByText('4/7')).toBeVisible()
+  await player.pad('LT', 'LT', 'LT', 'LT')
+  await expect(page.getByText('1/7')).toBeVisible()
+
+  await player.pad('B')
+  await expect(page.getByText('Screenshots (60/1000)')).toBeVisible()
+  // Every visit begins with all of them.
+  await expect(player.control('All (60)')).toBeVisible()
+  await player.pad('B')
+  expect(await player.path).toBe('/home')
+})
+
+test('the second page begins at its top', async ({ player, page }) => {
+  await player.open('/screenshot-gallery', { page: 'menu', situation: 'still' })
+  const cards = page.locator('[data-focusable-id]', { hasText: /20\d\d, / })
+  await expect(cards).toHaveCount(48)
+  await page.getByTestId('scroll-view').hover()
+  await page.mouse.wheel(0, 10_000)
+  await player.control('2').last().click()
+  await expect(cards).toHaveCount(12)
+  await expect(cards.first()).toBeInViewport({ ratio: 1 })
+})
