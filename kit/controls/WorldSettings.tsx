@@ -8,6 +8,7 @@ import {
   WorldModeContext,
   WorldSettingsWrapper,
 } from '../../games/vanilla/main/src/components/WorldSettings'
+import { usePackActions } from '../../games/vanilla/main/src/routes/CreateNewWorldRoute/usePackActions'
 
 const at = (pathname: string): RoutingState => ({
   length: 1,
@@ -77,10 +78,7 @@ function Settings() {
         backButtonDisabled={false}
         mainActionCallback={noop}
         vantalsActionCallback={noop}
-        onActivatePack={noop}
-        onDeactivatePack={noop}
-        onChangePackPriority={noop}
-        onClickPackSettings={noop}
+        {...usePackActions()}
         onUnlockTemplateSettings={noop}
         onMakeWorldInfinite={noop}
         onDuplicateWorld={noop}

@@ -77,10 +77,15 @@ export function PackTabWrapper({ children, filter }: PackTabWrapperProps) {
     [isVisible, useRouteIsActive()],
   )
   const isHidden = useFacetMap((isVisible) => !isVisible, [], [isVisible])
-  const isBesideScrollbar = useWindowBreakpoint() === 'desktop'
+  const breakpoint = useWindowBreakpoint()
   const className = useFacetMap(
-    (isHidden) => clsx(isHidden && styles.hidden, !isBesideScrollbar && styles.beneathScrollbar),
-    [isBesideScrollbar],
+    (isHidden) =>
+      clsx(
+        isHidden && styles.hidden,
+        breakpoint !== 'desktop' && styles.beneathScrollbar,
+        breakpoint === 'narrow' && styles.narrow,
+      ),
+    [breakpoint],
     [isHidden],
   )
   const isShown = useFacetUnwrap(isVisible) === true

@@ -158,7 +158,15 @@ function Description({ id, pack, name, draggable, ...props }: PartProps) {
         [isExpanded],
       )}
     >
-      <PackPicture src={useFacetMap(getActivePicture, [], [pack])} />
+      <PackPicture
+        src={useFacetMap(getActivePicture, [], [pack])}
+        // The row has most of its buttons then.
+        isSpare={useFacetMap(
+          (problem) => canShowSettingsButton && problem !== undefined,
+          [canShowSettingsButton],
+          [problem],
+        )}
+      />
       <div className={styles.texts}>
         <Typography type="body" className={styles.name}>
           <EllipsisPrimitive>{name}</EllipsisPrimitive>

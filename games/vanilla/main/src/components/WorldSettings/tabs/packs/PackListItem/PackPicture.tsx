@@ -1,21 +1,33 @@
 import { useSemanticColors } from '@pallix/semantic-tokens'
 import { Image } from '@pallix/ui-primitive'
-import type { Facet } from '@pallix/vessa'
+import { usePropMap, type Facet, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import styles from './PackListItem.module.css'
 
 export interface PackPictureProps {
   src: Facet<string>
   isDisabled?: boolean
+  /** Leaves its room to the name where there is little. */
+  isSpare?: FacetProp<boolean>
 }
 
-export function PackPicture({ src, isDisabled = false }: PackPictureProps) {
+export function PackPicture({ src, isDisabled = false, isSpare = false }: PackPictureProps) {
   const { border } = useSemanticColors('neutral')
   return (
     <Image
       cover
       src={src}
-      className={clsx(styles.picture, border.base, isDisabled && styles.disabledPicture)}
+      className={usePropMap(
+        (isSpare) =>
+          clsx(
+            styles.picture,
+            border.base,
+            isDisabled && styles.disabledPicture,
+            isSpare && styles.sparePicture,
+          ),
+        [border, isDisabled],
+        [isSpare],
+      )}
     />
   )
 }
