@@ -64,6 +64,8 @@ const situations: Record<string, (host: Host) => void> = {
   'nothing-achieved': ({ achievements }) => achievements.unlock(false),
   preview: ({ platform }) => (platform.build.isPreviewBuild = true),
   'no-screenshots': ({ screenshots }) => screenshots.own(0),
+  'development-build': ({ platform }) => (platform.build.isDevBuild = true),
+  'schools-edition': ({ platform }) => (platform.build.isTuviBuild = true),
   'touch-question': ({ options }) => (options.general.showTouchControlSelectionScreen = true),
 
   'immediate-respawn': ({ life }) => (life.rules.respawn.immediateRespawn = true),

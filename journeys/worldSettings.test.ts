@@ -109,11 +109,14 @@ async function goTo(player: Player, arrow: string, text: string) {
   while (!(await player.focused.textContent())?.startsWith(text)) await player.keys(arrow)
 }
 
-async function openTab(player: Player, tab: string) {
+/** Its first words tell that it is there. */
+async function openTab(player: Player, tab: string, words: string) {
   await player.keys('ArrowLeft')
   await goTo(player, 'ArrowUp', 'Create')
   await goTo(player, 'ArrowDown', tab)
-  await player.keys('Enter', 'ArrowRight')
+  await player.keys('Enter')
+  await player.page.getByText(words).waitFor()
+  await player.keys('ArrowRight')
 }
 
 const lastWords = async (player: Player) => String((await player.heard('speech')).at(-1)?.text)
@@ -124,24 +127,24 @@ test('a hardcore world is hard and without cheats, and forgets no setting', asyn
   await player.keys('ArrowRight')
   const isHard = player.page.getByText('Monsters do great harm')
 
-  await openTab(player, 'Cheats')
+  await openTab(player, 'Cheats', 'Commands and the rules')
   await goTo(player, 'ArrowDown', 'Cheats')
   await player.keys('Enter')
-  await openTab(player, 'General')
+  await openTab(player, 'General', 'World name')
   await goTo(player, 'ArrowDown', 'Hardcore')
   await expect(isHard).toHaveCount(0)
   await player.keys('Enter')
   await expect(isHard).toBeVisible()
 
-  await openTab(player, 'Cheats')
+  await openTab(player, 'Cheats', 'Commands and the rules')
   await goTo(player, 'ArrowDown', 'Cheats')
   await expect.poll(() => lastWords(player)).toContain('Cheats . Switch . Disabled . Off')
 
-  await openTab(player, 'General')
+  await openTab(player, 'General', 'World name')
   await goTo(player, 'ArrowDown', 'Hardcore')
   await player.keys('Enter')
   await expect(isHard).toHaveCount(0)
-  await openTab(player, 'Cheats')
+  await openTab(player, 'Cheats', 'Commands and the rules')
   await goTo(player, 'ArrowDown', 'Cheats')
   await expect.poll(() => lastWords(player)).toContain('Cheats . Switch . On')
 })

@@ -4,6 +4,7 @@ import { account } from './account'
 import { achievements } from './achievements'
 import { creation } from './creation'
 import { creationPacks } from './creationPacks'
+import { debugSettings } from './debugSettings'
 import { editor } from './editor'
 import { inbox } from './inbox'
 import { joining } from './joining'
@@ -27,6 +28,7 @@ export const menu = (
     account: account(game, history),
     achievements: achievements(game),
     creationPacks: creationPacks(game, history),
+    debugSettings: debugSettings(game),
     editor: editor(game),
     inbox: inbox(game),
     joining: joining(game, history),
