@@ -15,6 +15,8 @@ test('a prompt to sign in leads on to where the player wanted to go', async ({ p
     `?signInSource=SignInWorldsFriendsServersScreen_PallixUI&redirectTo=${encodeURIComponent(target)}`,
   ])
 
+  // A screen that is called back while it slides out takes presses only once it has turned round.
+  await expect(player.page.getByText('Sign in to play together')).toBeHidden()
   await player.set(`push:${prompt}`)
   await expect(player.focused).toHaveText('Sign in')
   await player.pad('LEFT', 'A')
