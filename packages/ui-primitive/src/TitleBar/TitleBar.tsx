@@ -19,7 +19,8 @@ export function TitleBar({ children, role = 'inherit', left, right }: TitleBarPr
   const header = useRef<HTMLDivElement>(null)
   const { background, text, shadow } = useSemanticColors(role)
   return (
-    <Landmark containerRef={header}>
+    // Without a button it would be the first to take the focus of a dialog, and keep it.
+    <Landmark containerRef={header} focusControlDisabled={!left && !right}>
       <div ref={header} className={clsx(styles.header, background.base, text.base)}>
         <Reflection effect="specular" />
         <div className={styles.left}>{left}</div>

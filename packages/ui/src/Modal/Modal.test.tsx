@@ -3,6 +3,7 @@ import { ButtonType } from '@pallix/gamepad-visual'
 import { click, leave, point, press, settle, show, spoken } from '@pallix/testing'
 import { createFacet, Mount, NO_VALUE, type Facet } from '@pallix/vessa'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { Button } from '../Button'
 import type { ModalHeaderProps } from './Header'
 import { Modal } from './Modal'
 
@@ -100,6 +101,21 @@ it.each<[string, (keyof ModalHeaderProps)[], string[]]>([
   // The button stays, seen or not.
   click(items().at(-1)!)
   expect(called).toHaveLength(expected.length + 1)
+})
+
+it('hears the first press, also where its header has no button', () => {
+  const onClick = vi.fn()
+  show(
+    <Modal>
+      <Modal.Header>Title</Modal.Header>
+      <Modal.Buttons>
+        <Button onClick={onClick}>Go on</Button>
+      </Modal.Buttons>
+    </Modal>,
+  )
+  press(ButtonType.A)
+  wait()
+  expect(onClick).toHaveBeenCalledOnce()
 })
 
 it('tells clicks beside the box from clicks inside', () => {

@@ -28,7 +28,7 @@ export interface MessageModalProps {
   onOverlayClick?: () => void
 }
 
-/** What takes the focus, where no button has a name of its own: else the dialog would be silent. */
+/** What takes the focus, where no button has a name of its own: those who listen would begin at the text. */
 const FIRST_ALIAS = 'message-modal-button'
 
 /** Tells the player something that they answer with a button. */
