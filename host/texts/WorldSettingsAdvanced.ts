@@ -22,7 +22,7 @@ export default {
   'hbui.CreateNewWorld.advanced.worldSeedButton': 'Browse',
   'hbui.CreateNewWorld.advanced.worldSeedCopyButton': 'Copy',
   'hbui.CreateNewWorld.advanced.narrationTemplatesButtonNarrationHint':
-    'Seeds of worlds worth seeing',
+    'For the seed of the world',
   'hbui.CreateNewWorld.advanced.copyToClipboard': 'The seed has been copied',
 
   'hbui.CreateNewWorld.advanced.useFlatWorldTitle': 'Flat world',
