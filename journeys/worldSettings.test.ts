@@ -175,3 +175,56 @@ test('the first experiment waits for an answer, and then costs the achievements'
   await player.control('Deep Sea').click()
   await expect(noAchievements).toHaveCount(0)
 })
+
+test('a pack for one platform and multiplayer are never on together', async ({ player, page }) => {
+  await player.open('/create-new-world/multiplayer', { page: 'menu' })
+  const multiplayer = player.control('Others can join this world')
+  const isMultiplayer = () =>
+    page.evaluate(() => window.host.creation.worldCreationData.multiplayer.multiplayerGame)
+  await multiplayer.click()
+  expect(await isMultiplayer()).toBe(false)
+  await page.evaluate(() => window.host.creationPacks.packs.activate('living-light', true))
+
+  await multiplayer.click()
+  await player.control('Go back').click()
+  expect(await isMultiplayer()).toBe(false)
+
+  await multiplayer.click()
+  await player.control('Remove it').click()
+  expect(await isMultiplayer()).toBe(true)
+  const packs = await page.evaluate(() => window.host.creationPacks.packs.activeTexturePacks)
+  expect(packs.map(({ id }) => id)).not.toContain('living-light')
+})
+
+for (const [situation, shown, hidden] of [
+  ['console', ['Who can join', 'Visible on the local network'], ['Sign in']],
+  ['playstation', ['Who can join'], ['Sign in', 'Visible on the local network']],
+  ['playstation,signed-out', ['Sign in'], ['Who can join', 'Visible on the local network']],
+] as const) {
+  test(`with ${situation}, a world offers the networks that there are`, async ({ player }) => {
+    await player.open('/create-new-world/multiplayer', { page: 'menu', situation })
+    const text = (text: string) => player.page.getByText(text, { exact: true })
+    await expect(text('Friendly fire')).toBeVisible()
+    for (const title of shown) await expect(text(title)).toBeVisible()
+    for (const title of hidden) await expect(text(title)).toHaveCount(0)
+  })
+}
+
+test('a stored world gives away its seed, and corrects its respawn radius', async ({ player }) => {
+  await player.open('WorldSettings')
+  await player.control('Advanced').click()
+  await player.page.getByText('Copy', { exact: true }).click()
+  expect(await player.heard('notice')).toMatchObject([{ text: 'The seed has been copied' }])
+
+  const radius = player.page.locator('input[type=number]:visible')
+  for (const [typed, corrected] of [
+    ['200', '128'],
+    ['-3', '10'],
+    ['007', '007'],
+  ]) {
+    await radius.locator('..').click()
+    await radius.fill(typed)
+    await player.keys('Enter')
+    await expect(radius).toHaveValue(corrected)
+  }
+})

@@ -92,6 +92,6 @@ export const areAchievementsOff = (
   general.gameMode === GameMode.CREATIVE ||
   advanced.useFlatWorld ||
   cheats.cheatsEnabled ||
-  multiplayer.playerPermissions === PlayerPermissions.OPERATOR ||
+  (multiplayer.multiplayerGame && multiplayer.playerPermissions === PlayerPermissions.OPERATOR) ||
   betaFeatures.some(({ isEnabled }) => isEnabled) ||
   behaviorPacks.length > 0

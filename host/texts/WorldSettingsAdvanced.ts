@@ -21,8 +21,7 @@ export default {
   'hbui.CreateNewWorld.advanced.worldSeedPlaceholder': 'Leave it empty for a surprise',
   'hbui.CreateNewWorld.advanced.worldSeedButton': 'Browse',
   'hbui.CreateNewWorld.advanced.worldSeedCopyButton': 'Copy',
-  'hbui.CreateNewWorld.advanced.narrationTemplatesButtonNarrationHint':
-    'For the seed of the world',
+  'hbui.CreateNewWorld.advanced.narrationTemplatesButtonNarrationHint': 'For the seed of the world',
   'hbui.CreateNewWorld.advanced.copyToClipboard': 'The seed has been copied',
 
   'hbui.CreateNewWorld.advanced.useFlatWorldTitle': 'Flat world',
