@@ -1,0 +1,82 @@
+// @vitest-environment jsdom
+import { ModalManager } from '@pallix/modal-manager'
+import { leave, settle, show, spoken } from '@pallix/testing'
+import { InteractivePrimitive } from '@pallix/ui-primitive'
+import { createFacet, createStaticFacet } from '@pallix/vessa'
+import {
+  PackActionError,
+  PackType,
+  type MultiplayerWorldSettings,
+  type WorldPacksData,
+} from '@vanilla/engine'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { createPackActionGamepadAlias } from './packOperations'
+import { getPackProblem } from './PackListItem/getPackProblem'
+import { useActivateDeactivatePacks } from './useActivateDeactivatePacks'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => {
+  leave()
+  vi.useRealTimers()
+})
+
+const record = (ids: string) =>
+  ({ activeTexturePacks: [...ids].map((id) => ({ id })) }) as unknown as WorldPacksData
+
+it('follows a removal once the pack has gone, and no other change of the list', () => {
+  const worldPacks = createFacet({ initialValue: record('abcd') })
+  let remove: ReturnType<typeof useActivateDeactivatePacks>['deactivatePack']
+  let focused = ''
+  const Row = ({ id }: { id: string }) => (
+    <InteractivePrimitive
+      gamepadAlias={createPackActionGamepadAlias('remove', id)}
+      onFocusChanged={(isFocused) => {
+        if (isFocused) focused = id
+      }}
+    />
+  )
+  const Tab = () => {
+    remove = useActivateDeactivatePacks({
+      packType: PackType.Resource,
+      packsGamepadAliases: {},
+      worldPacks,
+      multiplayerData: createStaticFacet({} as MultiplayerWorldSettings),
+      onActivatePack: vi.fn(),
+      onDeactivatePack: vi.fn(),
+    }).deactivatePack
+    return [...'abcd'].map((id) => <Row key={id} id={id} />)
+  }
+  show(
+    <ModalManager>
+      <Tab />
+    </ModalManager>,
+  )
+  const change = (ids: string) => {
+    spoken.length = 0
+    worldPacks.set(record(ids))
+    vi.advanceTimersByTime(500)
+    settle()
+    return [focused, spoken.some((text) => text.includes('removeNarration'))]
+  }
+
+  remove!('c', 2, 'active')
+  // The game has refused, or still asks.
+  expect(change('abc')).toEqual(['a', false])
+  // More than the one pack has gone from the end.
+  expect(change('ab')).toEqual(['b', true])
+  expect(change('a')).toEqual(['b', false])
+})
+
+it.each<[PackActionError | null, string | undefined, string | undefined]>([
+  [null, undefined, undefined],
+  [PackActionError.InvalidContentType, undefined, undefined],
+  [PackActionError.NeedToDownloadPack, undefined, undefined],
+  [PackActionError.ContentTierIncompatible, 'destructiveTint', undefined],
+  [PackActionError.InvalidJSON, 'destructiveTint', undefined],
+  [PackActionError.PackDependencyWarning, 'noticeTint', undefined],
+  [PackActionError.VersionTooLow, 'noticeTint', 'noticeTint'],
+  [PackActionError.IncompletePack, 'noticeTint', 'noticeTint'],
+])('error %s marks an active pack with %s, another with %s', (error, active, available) => {
+  expect(getPackProblem(error, true)?.role).toBe(active)
+  expect(getPackProblem(error, false)?.role).toBe(available)
+})
