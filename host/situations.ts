@@ -65,7 +65,10 @@ const situations: Record<string, (host: Host) => void> = {
   preview: ({ platform }) => (platform.build.isPreviewBuild = true),
   'no-screenshots': ({ screenshots }) => screenshots.own(0),
   'development-build': ({ platform }) => (platform.build.isDevBuild = true),
-  'schools-edition': ({ platform }) => (platform.build.isTuviBuild = true),
+  'schools-edition': ({ platform, creation }) => {
+    platform.build.isTuviBuild = true
+    creation.worldCreationData.cheats.cheatsEnabled = true
+  },
   'touch-question': ({ options }) => (options.general.showTouchControlSelectionScreen = true),
 
   'immediate-respawn': ({ life }) => (life.rules.respawn.immediateRespawn = true),
