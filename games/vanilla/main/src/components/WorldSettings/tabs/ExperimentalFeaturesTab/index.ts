@@ -1,2 +1,3 @@
 export * from './ExperimentalFeaturesActivationWarningModal'
 export * from './ExperimentalFeaturesTab'
+export * from './ExperimentsUnderConstruction'

@@ -1,0 +1,2 @@
+export * from './CreateTestWorldTab'
+export * from './useSetTestSettingsAndCreateWorld'
