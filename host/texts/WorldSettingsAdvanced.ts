@@ -18,7 +18,7 @@ export default {
   'hbui.CreateNewWorld.advanced.worldSeedLabel': 'Seed',
   'hbui.CreateNewWorld.advanced.worldSeedDescription':
     'Worlds with the same seed have the same landscape.',
-  'hbui.CreateNewWorld.advanced.worldSeedPlaceholder': 'Leave it empty for a surprise',
+  'hbui.CreateNewWorld.advanced.worldSeedPlaceholder': 'Random',
   'hbui.CreateNewWorld.advanced.worldSeedButton': 'Browse',
   'hbui.CreateNewWorld.advanced.worldSeedCopyButton': 'Copy',
   'hbui.CreateNewWorld.advanced.narrationTemplatesButtonNarrationHint': 'For the seed of the world',
