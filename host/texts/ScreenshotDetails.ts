@@ -12,6 +12,6 @@ export default {
   'hbui.ScreenshotDetailsSideMenu.optionsEnumeration': '%1 of %2',
   'hbui.ScreenshotDetailsSideMenu.previousImage': 'Previous',
   'hbui.ScreenshotDetailsSideMenu.nextImage': 'Next',
-  'hbui.ScreenshotDetailsSideMenu.narration.buttonRole': 'Button',
+  'hbui.ScreenshotDetailsSideMenu.narration.buttonRole': 'Action',
   'hbui.ScreenshotDetailsSideMenu.narration.enumeration': '%1 of %2',
 }

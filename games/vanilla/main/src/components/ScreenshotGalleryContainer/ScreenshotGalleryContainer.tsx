@@ -54,8 +54,8 @@ export function ScreenshotGalleryContainer({
     useGalleryView(screenshotLists)
   const state = useGalleryState(screenshotLists)
   const title = useFacetMap(
-    ({ allScreenshots }) =>
-      showHeaderNumbers
+    ({ allScreenshots }, state) =>
+      showHeaderNumbers && state !== 'loading'
         ? t('.headerTextWithNumbers', [
             headerText,
             String(allScreenshots.length),
@@ -63,7 +63,7 @@ export function ScreenshotGalleryContainer({
           ])
         : headerText,
     [t, headerText, showHeaderNumbers],
-    [screenshotLists],
+    [screenshotLists, state],
   )
 
   const change = useCallback(

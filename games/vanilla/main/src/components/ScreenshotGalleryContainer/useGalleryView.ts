@@ -15,8 +15,9 @@ import {
   type ScreenshotLists,
 } from './arrange'
 
-export const SCREENSHOTS_PER_PAGE = 48
+const SCREENSHOTS_PER_PAGE = 48
 
+/** What the player has chosen to see of a gallery. */
 interface GalleryView {
   sortOrder: GallerySortOrders
   filter: GalleryFilterTypes
@@ -24,40 +25,41 @@ interface GalleryView {
   page: number
 }
 
-const countPages = (count: number) => Math.ceil(count / SCREENSHOTS_PER_PAGE)
+const countPages = ({ length }: ArrayLike<unknown>) => Math.ceil(length / SCREENSHOTS_PER_PAGE)
 
-/** What the player has chosen to see of a gallery, and the screenshots that this comes to. */
+/** Every visit begins with the newest of all screenshots. */
 export function useGalleryView(screenshotLists: Facet<ScreenshotLists>) {
   const [chosen, setView] = useFacetState<GalleryView>(
     { sortOrder: GallerySortOrders.NewestFirst, filter: GalleryFilterTypes.ShowAll, page: 1 },
     shallowObjectEqualityCheck,
   )
-  const view = useFacetMap(keepWithin, [], [chosen, screenshotLists], shallowObjectEqualityCheck)
+  // All in one, so that no page is ever drawn with the screenshots of another choice.
+  const gallery = useFacetMemo(getGallery, [], [chosen, screenshotLists])
+  const view = useFacetMap(({ view }) => view, [], [gallery])
   // Screenshots that come later don't bring back what had to be left.
   useFacetEffect(setView, [setView], [view])
-  const changeView = useFacetCallback(
-    (view) => (change: Partial<GalleryView>) => setView({ ...view, ...change }),
-    [setView],
-    [view],
-  )
-
-  const sortOrder = useFacetMap(({ sortOrder }) => sortOrder, [], [view])
-  const filter = useFacetMap(({ filter }) => filter, [], [view])
-  const page = useFacetMap(({ page }) => page, [], [view])
-  // Not sorted again for another page.
-  const fullData = useFacetMemo(arrangeScreenshots, [], [screenshotLists, sortOrder, filter])
   return {
-    sortOrder,
-    filter,
-    page,
-    changeView,
-    totalPages: useFacetMap(({ length }) => countPages(length), [], [fullData]),
-    pageData: useFacetMemo(
-      (fullData, page) =>
-        fullData.slice(SCREENSHOTS_PER_PAGE * (page - 1), SCREENSHOTS_PER_PAGE * page),
-      [],
-      [fullData, page],
+    sortOrder: useFacetMap(({ sortOrder }) => sortOrder, [], [view]),
+    filter: useFacetMap(({ filter }) => filter, [], [view]),
+    page: useFacetMap(({ page }) => page, [], [view]),
+    totalPages: useFacetMap(({ totalPages }) => totalPages, [], [gallery]),
+    pageData: useFacetMap(({ pageData }) => pageData, [], [gallery]),
+    changeView: useFacetCallback(
+      (view) => (change: Partial<GalleryView>) => setView({ ...view, ...change }),
+      [setView],
+      [view],
     ),
+  }
+}
+
+function getGallery(chosen: GalleryView, lists: ScreenshotLists) {
+  const view = keepWithin(chosen, lists)
+  const screenshots = arrangeScreenshots(lists, view.sortOrder, view.filter)
+  const end = SCREENSHOTS_PER_PAGE * view.page
+  return {
+    view,
+    totalPages: countPages(screenshots),
+    pageData: screenshots.slice(end - SCREENSHOTS_PER_PAGE, end),
   }
 }
 
@@ -65,6 +67,6 @@ export function useGalleryView(screenshotLists: Facet<ScreenshotLists>) {
 function keepWithin(view: GalleryView, lists: ScreenshotLists): GalleryView {
   const isEmpty = pickScreenshots(lists, view.filter).length === 0
   const filter = isEmpty ? GalleryFilterTypes.ShowAll : view.filter
-  const lastPage = Math.max(1, countPages(pickScreenshots(lists, filter).length))
+  const lastPage = Math.max(1, countPages(pickScreenshots(lists, filter)))
   return { ...view, filter, page: Math.min(view.page, lastPage) }
 }

@@ -60,19 +60,21 @@ export function ScreenshotDetailsSideMenu({
           <MenuButton label=".manage" position={3} onClick={() => openMenu('manage')} />
           <Spacing size={1} />
         </SideMenu.Item>
-        <Divider />
-        <SideMenu.Item>
-          <Spacing size={2} />
-          <Pagination
-            counterStyle="index-counter-no-border"
-            unlockMaxWidth
-            totalPages={length}
-            currentPage={index}
-            onChange={moveTo}
-            prevNarrationSuffix={narrate('.enumeration', ['4', '5'])}
-            nextNarrationSuffix={narrate('.enumeration', ['5', '5'])}
-          />
-        </SideMenu.Item>
+        <Mount when={useFacetMap((length) => length > 1, [], [length])}>
+          <Divider />
+          <SideMenu.Item>
+            <Spacing size={2} />
+            <Pagination
+              counterStyle="index-counter-no-border"
+              unlockMaxWidth
+              totalPages={length}
+              currentPage={index}
+              onChange={moveTo}
+              prevNarrationSuffix={narrate('.enumeration', ['4', '5'])}
+              nextNarrationSuffix={narrate('.enumeration', ['5', '5'])}
+            />
+          </SideMenu.Item>
+        </Mount>
       </SideMenu>
       <NextPrevShortcut next={false} onClick={() => moveBy(-1)} />
       <NextPrevShortcut next onClick={() => moveBy(1)} />
