@@ -70,6 +70,15 @@ describe('an arrow', () => {
     expect(navigateToDirection(tree, last, LEFT)).toBe(first)
   })
 
+  it('goes on in a line that is half scrolled out, not to what lies above the list', () => {
+    const { tree, item, landmark } = createTestTree()
+    item(ROOT_NODE_ID, [20, 76, 415, 55])
+    item(ROOT_NODE_ID, [432, 71, 415, 60])
+    const list = landmark(ROOT_NODE_ID, { scrollAxis: ScrollAxis.VERTICAL }, [0, 131, 1280, 540])
+    const [, second, third] = [20, 335, 650].map((left) => item(list, [left, -52, 295, 289]))
+    expect(navigateToDirection(tree, second, RIGHT)).toBe(third)
+  })
+
   it('leads to nothing that has no layout yet, as in a screen that comes back', () => {
     const { tree, item } = createTestTree()
     item(ROOT_NODE_ID, [0, 0, 0, 0])

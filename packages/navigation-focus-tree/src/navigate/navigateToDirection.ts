@@ -79,12 +79,20 @@ function findBestTarget(
   const focusedAncestors = new Set(getAncestorIds(tree, focusedId))
   const isReachableIn = createReachableTest(tree, focusedId, focusedAncestors)
   const scrollableId = getScrollableAncestorId(tree, focusedId)
+  const scroller = scrollableId === null ? undefined : getBoundingClientRectById(tree, scrollableId)
+  const seen = scroller ? withExtent(getSeenPart(start, scroller)) : start
+  const isCutOff = seen.height < start.height || seen.width < start.width
 
   let bestId = focusedId
   let bestScore = Infinity
   const consider = (id: number, ref: Element, weight: number) => {
     const box = ref.getBoundingClientRect()
-    const score = isLaidOut(box) ? scoreTarget(start, anchor, box, arrow) : undefined
+    // What is scrolled out lies under other parts of the page, and is no neighbour of theirs.
+    const isApart = isCutOff && scrollableId !== null && !isAncestorOf(tree, scrollableId, id)
+    const from = isApart ? seen : start
+    const score = isLaidOut(box)
+      ? scoreTarget(from, anchor === start ? from : anchor, box, arrow)
+      : undefined
     if (score === undefined || score * weight >= bestScore) return
     bestId = id
     bestScore = score * weight
@@ -112,6 +120,20 @@ function findBestTarget(
 /** Overlap is a share of the focused element, so one without width or height counts as 1 px. */
 function withExtent({ left, top, width, height }: LayoutBox): LayoutBox {
   return { left, top, width: width || 1, height: height || 1 }
+}
+
+/** The part of an item that its list shows; an item out of view counts as lying at the list's edge. */
+function getSeenPart(item: LayoutBox, list: LayoutBox): LayoutBox {
+  const clampX = (x: number) => Math.min(Math.max(x, list.left), list.left + list.width)
+  const clampY = (y: number) => Math.min(Math.max(y, list.top), list.top + list.height)
+  const left = clampX(item.left)
+  const top = clampY(item.top)
+  return {
+    left,
+    top,
+    width: clampX(item.left + item.width) - left,
+    height: clampY(item.top + item.height) - top,
+  }
 }
 
 /**
