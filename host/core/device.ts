@@ -16,6 +16,7 @@ const gigabyte = 2 ** 30
 
 /** Those that open a screen or a part of one. Trials and variants are situations: `flag:NAME`. */
 const flags = [
+  FeatureFlag.FeedbackLandingEnabled,
   FeatureFlag.FriendsDrawer,
   FeatureFlag.HardcoreMode,
   FeatureFlag.HasVantalsEnabled,
@@ -24,6 +25,7 @@ const flags = [
   FeatureFlag.ProfileFeedback,
   FeatureFlag.ScreenshotsGallery,
   FeatureFlag.TemplateScreen,
+  FeatureFlag.TrovelEnabled,
   REWARD_FEATURE_FLAG,
 ]
 

@@ -2,6 +2,7 @@ import type { DeviceInformationFacet, RouterFacet } from '@pallix/engine'
 import type { Game } from '../game'
 import { account } from './account'
 import { achievements } from './achievements'
+import { announcements } from './announcements'
 import { creation } from './creation'
 import { creationPacks } from './creationPacks'
 import { debugSettings } from './debugSettings'
@@ -27,6 +28,7 @@ export const menu = (
   const areas = {
     account: account(game, history),
     achievements: achievements(game),
+    announcements: announcements(game),
     creationPacks: creationPacks(game, history),
     debugSettings: debugSettings(game),
     editor: editor(game),

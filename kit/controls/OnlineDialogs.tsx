@@ -12,7 +12,6 @@ import { useJoinVantalWorldCallback } from '../../games/vanilla/main/src/hooks'
 import { Ground } from '../Ground'
 import styles from './controls.module.css'
 
-const invitation = createStaticFacet({ instanceId: 1 })
 const hostedWorld = createStaticFacet('123')
 
 /** Each as its screen would mount it. */
@@ -23,7 +22,7 @@ const dialogs: Record<string, (close: () => void) => ReactNode> = {
     <InvalidMultiplayerSkinModal.Component onClose={close} onChangeSkin={close} />
   ),
   'Late for an invitation': (close) => (
-    <InviteExpiredModal.Component item={invitation} onClose={close} />
+    <InviteExpiredModal.Component instanceId={1} onClose={close} />
   ),
   'Missing permissions': (close) => <PrivacyAndOnlineSafetyModal closeCallback={close} />,
 }

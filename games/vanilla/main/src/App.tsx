@@ -5,7 +5,11 @@ import { vanillaCollection } from '@vanilla/tokens'
 import { AccountUnlinkRoute } from './routes/AccountUnlinkRoute'
 import { AchievementDetailsRoute } from './routes/AchievementDetailsRoute'
 import { AchievementsRoute } from './routes/AchievementsRoute'
+import { AnnouncementModalRoute } from './routes/AnnouncementModalRoute'
 import { CreateNewWorldRoute } from './routes/CreateNewWorldRoute'
+import { InboxMessageDetailsRoute } from './routes/InboxMessageDetailsRoute'
+import { InboxRoute } from './routes/InboxRoute'
+import { InboxSettingsRoute } from './routes/InboxSettingsRoute'
 import { MobileDataBlockedModalRoute } from './routes/MobileDataBlockedModalRoute'
 import { OnlinePlayWarningTransientRoute } from './routes/OnlinePlayWarningTransientRoute'
 import { PlayScreenRoute } from './routes/PlayScreenRoute'
@@ -61,6 +65,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     ...slide,
     unmountOnPush: true,
   },
+  { route: '/announcement-modal/:id', component: AnnouncementModalRoute },
   { route: '/player-banned-modal', component: PlayerBannedModalRoute },
   {
     route: '/sign-in-achievements',
@@ -78,6 +83,10 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     ...slide,
   },
   { route: '/first-time-sign-in', component: FirstTimeSignInRoute, ...slide },
+  { route: '/inbox/:tab', component: InboxRoute, ...slide },
+  { from: '/inbox', to: '/inbox/news' },
+  { route: '/inbox-settings', component: InboxSettingsRoute, ...slide },
+  { route: '/message/:messageId', component: InboxMessageDetailsRoute, ...slide },
   {
     route: '/screenshot-gallery',
     component: ScreenshotGalleryRoute,

@@ -54,3 +54,10 @@ export const marketPlacePackRouteFromPackId = (packId: string) =>
 /** The store, at the page that fits. The game has made title and id ready for the address. */
 export const marketplacePath = (page: GetMorePacksData | null | undefined) =>
   page ? `/marketplace?title=${page.title}&pageId=${page.pageId}` : '/marketplace'
+
+/** A message of the inbox in full. */
+export const inboxMessagePath = (instanceId: string | number) => `/message/${instanceId}/`
+
+/** The game's own store, at a product that the inbox has told of. */
+export const inboxOfferPath = (productId: string) =>
+  `/marketplace?productId=${encodeURIComponent(productId)}&origin=Inbox`

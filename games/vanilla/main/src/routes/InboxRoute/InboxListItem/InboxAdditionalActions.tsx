@@ -1,0 +1,171 @@
+import { useLocalization } from '@pallix/localization'
+import { joinNarration } from '@pallix/narrator'
+import { useRouterAPI } from '@pallix/router'
+import { ListItem, Typography } from '@pallix/ui'
+import { IconArrowForwardWhite, IconCheckWhite, IconCrossWhite, IconDelete } from '@pallix/ui-icons'
+import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { inboxSharedFacet, InvitationStatus, type InboxMessage } from '@vanilla/engine'
+import { useButtonTelemetry } from '@vanilla/ui'
+import type { ComponentType } from 'react'
+import { usePlayScreenTab } from '../../../hooks'
+import { useAcceptInvitation } from '../AcceptedInvitations'
+import { DeleteInboxMessageModal } from './DeleteInboxMessageModal'
+import {
+  countButtons,
+  isAcceptedVantal,
+  isPendingInvitation,
+  messageTelemetryDetails,
+} from './messageState'
+
+interface ActionProps {
+  item: Facet<InboxMessage>
+}
+
+/** The buttons that a message calls for: answers to an invitation, the way to its world, deletion. */
+export function InboxAdditionalActions({ item }: ActionProps) {
+  const isPending = useFacetMap(isPendingInvitation, [], [item])
+  return (
+    <>
+      <Mount when={isPending}>
+        <AcceptButton item={item} />
+        <RejectButton item={item} />
+      </Mount>
+      <Mount when={useFacetMap(isAcceptedVantal, [], [item])}>
+        <PlayButton item={item} />
+      </Mount>
+      <Mount when={isPending} condition={false}>
+        <DeleteButton item={item} />
+      </Mount>
+    </>
+  )
+}
+
+function AcceptButton({ item }: ActionProps) {
+  const { t } = useLocalization('InboxListItem')
+  const { t: narrate } = useLocalization('InboxListItem.narration')
+  const reportAction = useReportAction(item)
+  const acceptInvitation = useAcceptInvitation()
+  const accept = useFacetCallback(
+    ({ instanceId }) =>
+      () => {
+        if (acceptInvitation(instanceId) === true) reportAction('AcceptInvite')
+      },
+    [acceptInvitation, reportAction],
+    [item],
+  )
+  return (
+    <SideButton
+      Icon={IconCheckWhite}
+      caption={t('.accept')}
+      narrate={() => joinNarration(narrate('.accept'), narrate('.buttonSiblings', ['2', '3']))}
+      onClick={accept}
+    />
+  )
+}
+
+function RejectButton({ item }: ActionProps) {
+  const { t } = useLocalization('InboxListItem')
+  const { t: narrate } = useLocalization('InboxListItem.narration')
+  const reportAction = useReportAction(item)
+  const reject = useFacetCallback(
+    ({ instanceId }, inbox) =>
+      () => {
+        inbox.setInvitationStatus(instanceId, InvitationStatus.REJECTED)
+        reportAction('RejectInvite')
+      },
+    [reportAction],
+    [item, useSharedFacet(inboxSharedFacet)],
+  )
+  return (
+    <SideButton
+      Icon={IconCrossWhite}
+      caption={t('.reject')}
+      narrate={() => joinNarration(narrate('.reject'), narrate('.buttonSiblings', ['3', '3']))}
+      onClick={reject}
+    />
+  )
+}
+
+function PlayButton({ item }: ActionProps) {
+  const { t } = useLocalization('InboxListItem')
+  const { t: narrate } = useLocalization('InboxListItem.narration')
+  const { push } = useRouterAPI()
+  const reportAction = useReportAction(item)
+  const openWorld = useFacetCallback(
+    (path) => () => {
+      push(path)
+      reportAction('Vantals')
+    },
+    [push, reportAction],
+    [usePlayScreenTab(useFacetMap(({ worldId }) => worldId, [], [item]))],
+  )
+  return (
+    <SideButton
+      Icon={IconArrowForwardWhite}
+      caption={t('.vantals')}
+      narrate={() => joinNarration(t('.vantals'), narrate('.buttonSiblings', ['2', '3']))}
+      onClick={openWorld}
+    />
+  )
+}
+
+function DeleteButton({ item }: ActionProps) {
+  const { t } = useLocalization('InboxListItem')
+  const { t: narrate } = useLocalization('InboxListItem.narration')
+  const showConfirmation = DeleteInboxMessageModal.useShowModal()
+  const confirm = useFacetCallback(
+    (message) => () => showConfirmation({ item: message }),
+    [showConfirmation],
+    [item],
+  )
+  const narrateDeletion = useFacetCallback(
+    (message) => () => {
+      const count = countButtons(message)
+      return joinNarration(narrate('.delete'), narrate('.buttonSiblings', [count, count]))
+    },
+    [narrate],
+    [item],
+    '',
+  )
+  return (
+    <SideButton
+      Icon={IconDelete}
+      caption={t('.delete')}
+      narrate={narrateDeletion}
+      onClick={confirm}
+    />
+  )
+}
+
+function useReportAction(item: Facet<InboxMessage>) {
+  const reportButton = useButtonTelemetry()
+  return useFacetCallback(
+    (message) => (action: string) => {
+      reportButton({
+        screen: 'Inbox',
+        button: `MessageAction_${action}`,
+        details: messageTelemetryDetails(message),
+      })
+    },
+    [reportButton],
+    [item],
+  )
+}
+
+interface SideButtonProps {
+  Icon: ComponentType
+  caption: string
+  narrate: () => string
+  onClick: () => void
+}
+
+const SideButton = ({ Icon, caption, narrate, onClick }: SideButtonProps) => (
+  <ListItem.AdditionalAction inputLegend={caption} getNarrationText={narrate} onClick={onClick}>
+    <Icon />
+    <Spacing size={1} />
+    <Typography type="captionTiny">
+      <EllipsisPrimitive>{caption}</EllipsisPrimitive>
+    </Typography>
+  </ListItem.AdditionalAction>
+)

@@ -1,0 +1,91 @@
+import { expect, test, type Player } from './player'
+
+/** The innermost row around a title. */
+const row = ({ page }: Player, title: string) =>
+  page.locator('[class*=_row_]', { hasText: title }).last()
+
+test('invitations are answered and news are read by gamepad', async ({ player }) => {
+  await player.open('/settings', { page: 'menu', situation: 'console' })
+  await player.set('push:/inbox/invites')
+  await expect(player.control('Come over to Lantern Bay')).toBeVisible()
+  const invitation = row(player, 'Join us in Mossy Vale')
+  await player.pad('RIGHT')
+  await expect(player.focused).toContainText('Come over to Lantern Bay')
+  await player.pad('DOWN', 'RIGHT')
+  await expect(player.focused).toHaveText('Accept')
+  await player.pad('A')
+  await expect(invitation).toContainText('Accepted')
+  await expect(invitation).toContainText('Play')
+
+  await player.pad('DOWN')
+  await expect(player.focused).toContainText('Otter Island is open')
+  await player.pad('RIGHT', 'A')
+  await expect(player.page.getByText('Too late')).toBeVisible()
+  // Only OK leads out.
+  await player.pad('B', 'A')
+  await expect(player.page.getByText('Too late')).toBeHidden()
+  await expect(row(player, 'Otter Island is open')).toContainText('Expired')
+
+  await player.pad('LEFT')
+  await expect(player.focused).toContainText('News')
+  await player.pad('A')
+  await expect(player.control('The lantern festival begins')).toBeVisible()
+  await player.pad('RIGHT')
+  await expect(player.focused).toContainText('Otters have come')
+  await player.pad('DOWN', 'A')
+  await expect(player.focused).toHaveText('How to build one')
+  await player.heard('link')
+  await player.pad('A')
+  expect(await player.heard('link')).toEqual([{ kind: 'link', link: 'How to build one' }])
+  await player.pad('B')
+  await expect(player.focused).toContainText('The lantern festival begins')
+  await player.pad('B')
+  expect(await player.path).toBe('/settings')
+})
+
+test('the inbox is set up and emptied by keyboard', async ({ player }) => {
+  await player.open('/inbox', { page: 'menu' })
+  await expect(player.control('Who builds the highest tower?')).toBeVisible()
+  await expect(player.control('News')).toHaveText('News2')
+  await player.set('push:/inbox-settings')
+  await expect(player.control('Count messages')).toBeVisible()
+  await player.keys('ArrowDown')
+  await expect(player.focused).toContainText('Count messages')
+  await player.keys('Enter', 'ArrowDown', 'ArrowDown', 'ArrowDown')
+  await expect(player.focused).toHaveText('Delete all read messages')
+  await player.keys('Enter')
+  await expect(player.focused).toHaveText('Delete')
+  await player.heard('inbox-settings')
+  await player.keys('Enter', 'Escape')
+  await expect(player.control('News')).toHaveText('News')
+  await expect(player.control('Who builds the highest tower?')).toHaveCount(0)
+  expect(await player.heard('inbox-settings')).toHaveLength(1)
+})
+
+test('announcements are closed, followed or reported as unreadable', async ({ player, page }) => {
+  await player.open('/settings', { page: 'menu' })
+  const reports = async () =>
+    (await player.heard('announcement')).map(({ clicked, dismissed }) => clicked ?? dismissed)
+
+  await player.set('push:/announcement-modal/festival')
+  await player.control('Read more').click()
+  expect(await reports()).toEqual(['CallToAction', true])
+  await player.control('Not now').click()
+  expect([await player.path, ...(await reports())]).toEqual(['/settings', true])
+
+  for (const [id, text] of [
+    ['from-the-future', 'Update the game to read it'],
+    ['incomplete', 'Part of this message is missing'],
+    ['unheard-of', 'no longer available'],
+  ]) {
+    await player.set(`push:/announcement-modal/${id}`)
+    await expect(page.getByText(text)).toBeVisible()
+    await player.control('Continue').click()
+    expect([await player.path, ...(await reports())]).toEqual(['/settings'])
+  }
+
+  await player.set('push:/announcement-modal/contest')
+  await player.control('Create a world').click()
+  await expect.poll(() => player.path).toBe('/create-new-world/general')
+  expect(await reports()).toEqual(['CallToAction', true])
+})
