@@ -11,8 +11,8 @@ export interface Offer {
 
 /**
  * Stands for the game's own screens: paths that the page does not draw show their address, what
- * they offer, and a way back. The page tells only of the first of several such paths in a row, so after that the
- * placeholder looks for itself whether something is drawn.
+ * they offer, and a way back. The page tells only of the first of several such paths in a row, so
+ * after that the placeholder looks for itself whether something is drawn.
  */
 export function placeholder(
   game: Game,
@@ -74,13 +74,20 @@ export function placeholder(
     if (isPageEmpty() || isCovered(here())) show()
     else box.style.display = 'none'
   }
+  // With late answers the page can speak of a path that the game has left already. The next one is
+  // then looked at when the page hears of it.
+  let known = ''
+  let isBehind = false
   game.engine.on('core:routing:not-found', () => {
-    announced = here()
-    show()
+    announced = known
+    isBehind = known !== here()
+    if (!isBehind) show()
   })
   game.engine.on('facet:updated:core.router', () => {
-    if (isCovered(here())) return show()
-    if (!isShown()) return
+    known = here()
+    if (isCovered(known)) return show()
+    if (!isShown() && !isBehind) return
+    isBehind = false
     // Again once the last screen has slid out and a new one has brought its content.
     for (const wait of [50, 600]) setTimeout(look, wait)
   })
