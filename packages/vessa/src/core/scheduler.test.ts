@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import type { Task } from './scheduler'
-import { batch, cancelScheduledTask, scheduleTask } from './scheduler'
+import { batch, cancelScheduledTask, scheduleTask, setRenderTogether } from './scheduler'
 
 describe('batch', () => {
   it('runs each task once, after the outermost batch, in the order they came', () => {
@@ -37,6 +37,17 @@ describe('batch', () => {
       scheduleTask(() => log.push('second'))
     })
     expect(log).toEqual(['first', 'second', 'later'])
+  })
+
+  it('runs tasks of the renders that follow its own', () => {
+    const log: string[] = []
+    setRenderTogether((run) => {
+      run()
+      if (log.length === 1) scheduleTask(() => log.push('of a render'))
+    })
+    batch(() => scheduleTask(() => log.push('first')))
+    setRenderTogether((run) => run())
+    expect(log).toEqual(['first', 'of a render'])
   })
 
   it('drops what waits behind a task that throws, and lets it be scheduled again', () => {

@@ -30,7 +30,8 @@ export function batchWith<T>(body: (subject: T) => void, subject: T): void {
   batchId += 1
   try {
     body(subject)
-    if (batchId === 1 && queue.length > 0) renderTogether(drain)
+    // Again, as screens that come and go in the renders schedule tasks as well.
+    while (batchId === 1 && queue.length > 0) renderTogether(drain)
   } finally {
     batchId -= 1
   }
