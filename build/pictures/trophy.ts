@@ -1,4 +1,4 @@
-import { finish, grid, placeAll } from './draw'
+import { finish, grid, place, placeAll } from './draw'
 
 /** What achievements are shown by. */
 export const trophy = placeAll(
@@ -40,4 +40,31 @@ export const trophy = placeAll(
       4,
     ],
   ],
+)
+
+/** The coin that achievements are counted in. */
+export const achievementPoints = place(
+  finish(grid`
+    ............
+    ...yyyyyy...
+    ..yyyyyyyy..
+    .yyyyyyyyyy.
+    .yyyyyyyyyy.
+    .yyyyyyyyyy.
+    .yyyyyyyyyy.
+    .yyyyyyyyyy.
+    .yyyyyyyyyy.
+    ..yyyyyyyy..
+    ...yyyyyy...
+    ............
+  `),
+  grid`
+    6666.
+    66Y66
+    6666.
+    66Y..
+    66Y..
+  `,
+  4,
+  3,
 )

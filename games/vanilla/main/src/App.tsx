@@ -14,6 +14,7 @@ import { MobileDataBlockedModalRoute } from './routes/MobileDataBlockedModalRout
 import { OnlinePlayWarningTransientRoute } from './routes/OnlinePlayWarningTransientRoute'
 import { PlayScreenRoute } from './routes/PlayScreenRoute'
 import { PlayerBannedModalRoute } from './routes/PlayerBannedModalRoute'
+import { ProfileRoute } from './routes/ProfileRoute'
 import { RenderDistanceWarningRoute } from './routes/RenderDistanceWarningRoute'
 import { ScreenshotDetailsRoute } from './routes/ScreenshotDetailsRoute'
 import { ScreenshotGalleryRoute } from './routes/ScreenshotGalleryRoute'
@@ -87,6 +88,8 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { from: '/inbox', to: '/inbox/news' },
   { route: '/inbox-settings', component: InboxSettingsRoute, ...slide },
   { route: '/message/:messageId', component: InboxMessageDetailsRoute, ...slide },
+  { from: '/profile', to: '/profile/overview', keepQuery: true },
+  { route: '/profile/:tab', component: ProfileRoute, ...slide },
   {
     route: '/screenshot-gallery',
     component: ScreenshotGalleryRoute,

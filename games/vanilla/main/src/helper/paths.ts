@@ -20,6 +20,16 @@ export const touchControlSelectionPath = (worldId: string) =>
 
 export const composeProfileRoute = (zuid: string) => `/profile?zuid=${encodeURIComponent(zuid)}`
 
+/** The form in which players name somebody who has behaved badly. */
+export const reportPlayerPath = (player: { gamertag: string; zuid: string; isFriend: boolean }) =>
+  `/player-report${toQuery(player)}`
+
+/** The values travel encoded: names hold any sign. */
+export const toQuery = (values: Record<string, string | number | boolean>) =>
+  `?${Object.entries(values)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&')}`
+
 export const achievementDetailPath = (id: string) => `/achievement-detail/${id}`
 
 /** The numbers say how the gallery is sorted and filtered that the player goes through. */

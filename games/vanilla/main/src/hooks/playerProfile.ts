@@ -7,6 +7,7 @@ import {
   playerLinkedPlatformProfileFacet,
   playerProfileFacet,
   RelationToCurrentUser,
+  userAccountFacet,
   type PlayerProfileEntry,
 } from '@vanilla/engine'
 
@@ -41,8 +42,17 @@ export const useIsSelfProfile = (profile: Facet<PlayerProfileEntry>): Facet<bool
 export const useIsPlatformProfile = (profile: Facet<PlayerProfileEntry>): Facet<boolean> =>
   useFacetMap(({ loaded, data }) => loaded && data.uuid !== '', [], [profile])
 
-export const useHasLinkedPlatformProfile = (): Facet<boolean> =>
-  useFacetMap(({ loaded }) => loaded, [], [useSharedFacet(playerLinkedPlatformProfileFacet)])
+/**
+ * Whether the player with this id has linked the account of a console. Where none could be asked
+ * for, the game still holds that of the player shown before.
+ */
+export const useHasLinkedPlatformProfile = (zuid: Facet<string>): Facet<boolean> =>
+  useFacetMap(
+    ({ loaded }, { isLoggedInWithHalvernAccount }, zuid) =>
+      loaded && isLoggedInWithHalvernAccount && zuid !== '',
+    [],
+    [useSharedFacet(playerLinkedPlatformProfileFacet), useSharedFacet(userAccountFacet), zuid],
+  )
 
 /** Where it is true, profiles offer no achievements. */
 export const useIsAchievementsDisabled = (): Facet<boolean> =>

@@ -1,4 +1,5 @@
 import {
+  achievementPoints,
   blend,
   finish,
   grid,
@@ -136,32 +137,6 @@ const plimbit = place(
   5,
 )
 
-const smallPlimbit = place(
-  finish(grid`
-    ............
-    ...yyyyyy...
-    ..yyyyyyyy..
-    .yyyyyyyyyy.
-    .yyyyyyyyyy.
-    .yyyyyyyyyy.
-    .yyyyyyyyyy.
-    .yyyyyyyyyy.
-    .yyyyyyyyyy.
-    ..yyyyyyyy..
-    ...yyyyyy...
-    ............
-  `),
-  grid`
-    6666.
-    66Y66
-    6666.
-    66Y..
-    66Y..
-  `,
-  4,
-  3,
-)
-
 const clock = place(
   finish(largeDisc),
   grid`
@@ -226,7 +201,7 @@ export default {
   'achievements/rewards': entryIcon(present),
   'achievements/plimbit': entryIcon(plimbit),
   'achievements/clock': entryIcon(clock),
-  'achievements/plimbit_icon': smallPlimbit,
+  'achievements/plimbit_icon': achievementPoints,
   'achievements/placeholder': place(rays, trophy),
   'achievements/greyframe': frame(44, 26, 'Aa2', 2),
   'achievements/greyborder': frame(84, 48, 'Aa2', 4),

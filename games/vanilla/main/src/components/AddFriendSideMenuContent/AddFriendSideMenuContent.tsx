@@ -1,0 +1,120 @@
+import { isConsolePlatform } from '@pallix/device-information'
+import { deviceInformationFacet } from '@pallix/engine'
+import { useLocalization } from '@pallix/localization'
+import { NARRATION_SEPARATOR, useNarrationEnabled } from '@pallix/narrator'
+import { useSemanticColors, useSemanticVariants } from '@pallix/semantic-tokens'
+import { Button, Typography } from '@pallix/ui'
+import { Focus, focusClass, InteractivePrimitive, Spacing } from '@pallix/ui-primitive'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { clipboardFacet, notificationsFacet, shareFacet } from '@vanilla/engine'
+import { useButtonTelemetry } from '@vanilla/ui'
+import { clsx } from 'clsx'
+import { useCurrentPlayerProfileFacet } from '../../hooks'
+import styles from './AddFriendSideMenuContent.module.css'
+import { QRCode } from './QRCode'
+
+/** The name of the screen that the presses count for, wherever this stands. */
+const SCREEN = 'AddFriends'
+
+/** What others need to find the signed-in player: a code to photograph, a link and the name. */
+export function AddFriendSideMenuContent() {
+  const { t } = useLocalization('AddFriendSideMenu')
+  const { t: tNarration } = useLocalization('AddFriendSideMenu.narration')
+  const reportButton = useButtonTelemetry()
+  const profile = useCurrentPlayerProfileFacet()
+  const sharing = useSharedFacet(shareFacet)
+  const canShare = useFacetMap(({ isShareSupported }) => isShareSupported, [], [sharing])
+  const hasClipboard = useFacetMap(
+    ({ platform }) => !isConsolePlatform(platform),
+    [],
+    [useSharedFacet(deviceInformationFacet)],
+  )
+
+  const share = useFacetCallback(
+    (sharing, { data }) =>
+      () => {
+        sharing.share(data.displayName, t('.shareText'), data.url)
+        reportButton({ screen: SCREEN, button: 'ShareProfile' })
+      },
+    [t, reportButton],
+    [sharing, profile],
+  )
+  const copyName = useFacetCallback(
+    (clipboard, notifications, { loaded, data }) =>
+      () => {
+        if (loaded) {
+          clipboard.copyToClipboard(data.displayName)
+          notifications.queueSnackbar(t('.gamertagCopied'))
+        }
+        reportButton({ screen: SCREEN, button: 'CopyGamertag' })
+      },
+    [t, reportButton],
+    [useSharedFacet(clipboardFacet), useSharedFacet(notificationsFacet), profile],
+  )
+  return (
+    <>
+      <Mount when={useFacetMap(({ loaded }) => loaded, [], [profile])}>
+        <Identity />
+      </Mount>
+      <Spacing size={1} />
+      <Mount when={canShare}>
+        <Spacing size={1} />
+        <Button
+          variant="hero"
+          linebreak
+          inputLegend={t('.shareButton')}
+          narrationSuffix={[
+            tNarration('.buttonSiblings', ['1', '2']),
+            tNarration('.shareButtonHint'),
+          ].join(NARRATION_SEPARATOR)}
+          onClick={share}
+        >
+          {t('.shareButton')}
+        </Button>
+      </Mount>
+      <Mount when={hasClipboard}>
+        <Spacing size={1} />
+        <Button
+          linebreak
+          inputLegend={t('.copyGamertagButton')}
+          narrationSuffix={[
+            tNarration('.buttonSiblings', ['2', '2']),
+            t('.copyGamertagButton'),
+          ].join(NARRATION_SEPARATOR)}
+          onClick={copyName}
+        >
+          {t('.copyGamertagButton')}
+        </Button>
+      </Mount>
+    </>
+  )
+}
+
+function Identity() {
+  const { t } = useLocalization('AddFriendSideMenu.narration')
+  const { background, border } = useSemanticColors('neutral80')
+  const { dimmer } = useSemanticVariants()
+  const profile = useCurrentPlayerProfileFacet()
+  const name = useFacetMap(({ data }) => data.displayName, [], [profile])
+  return (
+    <>
+      <InteractivePrimitive.Maybe
+        isInteractive={useNarrationEnabled()}
+        inputLegend={false}
+        narrationText={useFacetMap((name) => t('.QRHint', [name]), [t], [name])}
+        className={clsx(styles.code, background.base, border.base)}
+        classNameFocused={focusClass}
+      >
+        <Focus />
+        <QRCode qrCodeSrc={useFacetMap(({ data }) => data.qrCode, [], [profile])} />
+      </InteractivePrimitive.Maybe>
+      <Spacing size={2} />
+      <Typography type="header5B" align="center">
+        {name}
+      </Typography>
+      <Typography type="captionShort" variant={dimmer} align="center">
+        {useFacetMap(({ data }) => data.realName, [], [profile])}
+      </Typography>
+    </>
+  )
+}

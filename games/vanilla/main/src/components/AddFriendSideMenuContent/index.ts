@@ -1,0 +1,2 @@
+export * from './AddFriendSideMenuContent'
+export * from './QRCode'

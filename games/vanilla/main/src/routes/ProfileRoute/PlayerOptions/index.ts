@@ -1,0 +1,3 @@
+export * from './playerOption'
+export * from './PlayerOptions'
+export * from './ShareCurrentPlayerProfile'

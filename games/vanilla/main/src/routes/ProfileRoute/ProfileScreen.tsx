@@ -1,0 +1,67 @@
+import { useLocalization } from '@pallix/localization'
+import { Grid } from '@pallix/ui'
+import { Spacing } from '@pallix/ui-primitive'
+import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
+import { ProfileError } from '@vanilla/engine'
+import { VanillaScreenLayout } from '@vanilla/ui'
+import { useIsSelfProfile } from '../../hooks'
+import { PLAYER_CARD_SCROLL_VIEW } from './aliases'
+import { ProfileContent, type ProfileContentProps } from './ProfileContent'
+import { useRouteError } from './profileErrors'
+import { ProfileErrorMessage } from './ProfileErrorMessage'
+
+export interface ProfileScreenProps extends ProfileContentProps {
+  onRetryLoad: () => void
+}
+
+/** The profile itself, or what keeps the player from seeing anything of it. */
+export function ProfileScreen({ onRetryLoad, ...content }: ProfileScreenProps) {
+  const { profileFacet, zuid } = content
+  const { t } = useLocalization('ProfileRoute')
+  const error = useRouteError(profileFacet)
+  const hasError = useFacetMap((error) => error !== ProfileError.None, [], [error])
+  const title = useFacetMap(
+    ({ loaded, data }, hasError, isSelf) =>
+      !loaded || hasError || isSelf ? t('.headerSelf') : t('.headerOther', [data.displayName]),
+    [t],
+    [profileFacet, hasError, useIsSelfProfile(profileFacet)],
+  )
+  return (
+    <VanillaScreenLayout
+      title={title}
+      screenAnalyticsId="Profile"
+      gamepadAlias="profile-route"
+      delegateByAlias={PLAYER_CARD_SCROLL_VIEW}
+    >
+      {() => (
+        <>
+          <Mount when={hasError}>
+            <FullWidthError error={error} zuid={zuid} onRetryLoad={onRetryLoad} />
+          </Mount>
+          <Mount when={hasError} condition={false}>
+            <ProfileContent {...content} />
+          </Mount>
+        </>
+      )}
+    </VanillaScreenLayout>
+  )
+}
+
+interface FullWidthErrorProps {
+  error: Facet<ProfileError>
+  zuid: Facet<string>
+  onRetryLoad: () => void
+}
+
+const FullWidthError = ({ error, zuid, onRetryLoad }: FullWidthErrorProps) => (
+  <Grid narrowBreakpointWidth={70}>
+    <Grid.Row fullHeight>
+      <Grid.Column wideSize={1} narrowSize={0} />
+      <Grid.Column wideSize={10} narrowSize={8}>
+        <Spacing size={2} />
+        <ProfileErrorMessage errorMessage={error} zuid={zuid} onRetryLoad={onRetryLoad} />
+      </Grid.Column>
+      <Grid.Column wideSize={1} narrowSize={0} />
+    </Grid.Row>
+  </Grid>
+)

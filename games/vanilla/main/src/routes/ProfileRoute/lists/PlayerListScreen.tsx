@@ -1,0 +1,73 @@
+import { Grid, FlatList, InputLegend } from '@pallix/ui'
+import { Spacing } from '@pallix/ui-primitive'
+import { useFacetMap, useFacetMemo, type Facet, type FacetProp } from '@pallix/vessa'
+import type { ProfileEntryPoint, SocialListPlayer, SocialPlayerListFacet } from '@vanilla/engine'
+import { VanillaScreenLayout } from '@vanilla/ui'
+import { PlayerListItem, type PlayerItem } from '../../../components/PlayerListItem'
+
+export interface PlayerListScreenProps {
+  title: FacetProp<string>
+  screenAnalyticsId: string
+  /** The list's name for focus; those of the frame and the rows begin with it. */
+  listAlias: string
+  list: Facet<SocialPlayerListFacet>
+  toPlayerItem: Facet<(player: SocialListPlayer) => PlayerItem>
+  profileEntryPoint: ProfileEntryPoint
+}
+
+/** Players below each other, each of whom leads to a profile. */
+export function PlayerListScreen({
+  title,
+  screenAnalyticsId,
+  listAlias,
+  list,
+  toPlayerItem,
+  profileEntryPoint,
+}: PlayerListScreenProps) {
+  const players = useFacetMemo(
+    ({ playerList }, toPlayerItem) => Array.from(playerList, toPlayerItem),
+    [],
+    [list, toPlayerItem],
+  )
+  const isLoading = useFacetMap(({ isLoading }) => isLoading, [], [list])
+  return (
+    <VanillaScreenLayout
+      title={title}
+      screenAnalyticsId={screenAnalyticsId}
+      gamepadAlias={`${listAlias}-route`}
+      delegateByAlias={listAlias}
+    >
+      {() => (
+        <Grid narrowBreakpointWidth={102}>
+          <Grid.Row fullHeight>
+            <Grid.Column wideSize={1} narrowSize={0} />
+            <Grid.Column wideSize={10} narrowSize={8}>
+              <FlatList
+                gamepadAlias={listAlias}
+                data={players}
+                loading={isLoading}
+                header={<Spacing size={2} />}
+                footer={
+                  <>
+                    <InputLegend.Space />
+                    <Spacing size={2} />
+                  </>
+                }
+                renderItem={({ itemFacet, index, listLengthFacet }) => (
+                  <PlayerListItem
+                    item={itemFacet}
+                    index={index}
+                    listLength={listLengthFacet}
+                    gamepadAlias={`${listAlias}-item-${index}`}
+                    profileEntryPoint={profileEntryPoint}
+                    screenAnalyticsId={screenAnalyticsId}
+                  />
+                )}
+              />
+            </Grid.Column>
+          </Grid.Row>
+        </Grid>
+      )}
+    </VanillaScreenLayout>
+  )
+}

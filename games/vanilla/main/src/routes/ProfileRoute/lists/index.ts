@@ -1,0 +1,2 @@
+export * from './ProfileFollowersListRoute'
+export * from './ProfileFriendsListRoute'

@@ -1,0 +1,4 @@
+export * from './LinkedPlatformProfileItem'
+export * from './NarrowPlayerCard'
+export * from './OverviewTab'
+export * from './StatsTab'
