@@ -47,8 +47,9 @@ test('a gamepad opens a friend’s profile, and joins the friend after coming ba
   await player.pad('DOWN', 'DOWN')
   await expect(player.focused).toContainText('LanternLou')
   await player.pad('A')
-  await expect.poll(() => player.path).toBe('/profile')
-  await player.page.evaluate(() => window.host.history.goBack())
+  await expect.poll(() => player.path).toBe('/profile/overview')
+  await expect(player.focused).toHaveText('Join')
+  await player.pad('B')
   await expect(player.focused).toContainText('LanternLou')
   // Until the screen has slid back in, the game takes no input for it.
   await player.page.waitForTimeout(400)

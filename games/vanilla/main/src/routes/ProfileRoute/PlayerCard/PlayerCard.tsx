@@ -102,7 +102,9 @@ function Screenshot({ playerFacet, isFilling = false }: PlayerProps & { isFillin
     <Image
       src={useFacetMap(({ zuid }) => getScreenshot(zuid), [], [playerFacet])}
       imageRendering="pixelated"
-      {...(isFilling ? { cover: true } : { aspectRatio: AspectRatio['16:9'] })}
+      {...(isFilling
+        ? { cover: true, className: styles.filling }
+        : { aspectRatio: AspectRatio['16:9'] })}
     />
   )
 }
