@@ -102,6 +102,19 @@ for (const [name, measure, expected] of [
   })
 }
 
+test('the buttons above the worlds show their whole labels', async ({ player, page }) => {
+  await player.open('/play/all', { page: 'menu', situation: 'still' })
+  await page.evaluate(() => (window.host.device.scaling.scalingModeOverride = 'fixed'))
+  for (const width of WIDTHS) {
+    await page.setViewportSize({ width: width * 10, height: 720 })
+    for (const name of ['Create new world', 'Create from template', 'Import world']) {
+      const isWhole = () =>
+        page.getByText(name).evaluate((label) => label.scrollWidth <= label.clientWidth)
+      await expect.poll(isWhole, `${name} at ${width} rem`).toBe(true)
+    }
+  }
+})
+
 test('a percentage reads the same in every language', async ({ player, page }) => {
   await openInRem(player, 'Achievements', 'ar_SA')
   const [number, sign] = await Promise.all(
