@@ -1,4 +1,4 @@
-import { useContext, useEffect, useMemo, type ReactNode } from 'react'
+import { useContext, useEffect, useMemo, type ReactNode, type RefObject } from 'react'
 import type { FacetProp } from '@pallix/vessa'
 import { FocusTreeNodeType } from '@pallix/navigation-focus-tree'
 import { PathContext, useParentId } from './contexts/focus'
@@ -9,11 +9,16 @@ import { useObservedProps } from './useObservedProps'
 export interface FocusGroupProps {
   disabled?: FacetProp<boolean | undefined>
   hidden?: FacetProp<boolean | undefined>
+  /**
+   * An element that everything inside is drawn in, nothing beyond its edges. In a long list each
+   * block of items has one, so that a move of focus need not measure them all.
+   */
+  areaRef?: RefObject<Element>
   children?: ReactNode
 }
 
 /** Takes everything inside out of navigation at once. */
-export function FocusGroup({ disabled, hidden, children }: FocusGroupProps) {
+export function FocusGroup({ disabled, hidden, areaRef, children }: FocusGroupProps) {
   const id = useNodeId()
   const api = useFocusTreeAPI()
   const path = useContext(PathContext)
@@ -28,10 +33,11 @@ export function FocusGroup({ disabled, hidden, children }: FocusGroupProps) {
           id,
           disabled: props.disabled === true,
           hidden: props.hidden === true,
+          areaRef,
         },
         parentId,
       ),
-    [id, api, parentId],
+    [id, api, parentId, areaRef],
   )
   useEffect(() => () => api.current.removeNode(id), [api, id])
 

@@ -105,6 +105,11 @@ export interface ItemNode extends ElementNode {
 /** Groups nodes so that they are disabled or hidden together. */
 export interface FocusGroupNode extends NodeBase {
   type: FocusTreeNodeType.FOCUS_GROUP
+  /**
+   * The element that everything below the group is drawn inside of. An arrow measures it first, and
+   * what is in it only where that may win: give it to the blocks of a long list.
+   */
+  areaRef?: { readonly current: Element | null }
 }
 
 export interface LandmarkNode extends ElementNode {

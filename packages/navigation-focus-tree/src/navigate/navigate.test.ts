@@ -3,7 +3,8 @@ import { describe, expect, it, vi } from 'vitest'
 import { Arrows, ScrollAxis } from '../directions'
 import { resetNavigationDirection } from '.'
 import { ROOT_NODE_ID } from '../root'
-import { createTestTree, type Box } from '../testTree'
+import { createElement, createTestTree, type Box } from '../testTree'
+import type { ItemNode } from '../types'
 import type { LayoutBox } from '../visualQueries'
 import { scoreTarget } from './score'
 import { legacyNavigateToAdjacentElement, navigateToDirection } from '.'
@@ -183,6 +184,44 @@ describe('an arrow', () => {
     read.mockClear()
     navigateToDirection(tree, ids[1], RIGHT)
     expect(read).toHaveBeenCalledTimes(333)
+  })
+
+  it('leads to the same place from everywhere when blocks of items are measured first', () => {
+    // Lines of three, some items larger or smaller than their neighbours, in five blocks.
+    const areas = [0, 1, 2, 3, 4].map((block): Box => [0, block * 300, 400, 300])
+    const places = areas.flatMap(([, top], block) =>
+      Array.from({ length: 9 }, (_, i): Box => {
+        const odd = (block * 9 + i) % 7
+        return [(i % 3) * 130 + odd, top + Math.floor(i / 3) * 100, 120 - odd * 12, 90 - odd * 9]
+      }),
+    )
+    const read = vi.fn()
+    const walk = (hasAreas: boolean) => {
+      const { tree, landmark, group, item } = createTestTree()
+      const list = landmark(ROOT_NODE_ID, { scrollAxis: ScrollAxis.VERTICAL })
+      const blocks = areas.map((area) =>
+        group(list, hasAreas ? { areaRef: { current: createElement(area) } } : {}),
+      )
+      const ids = places.map((place, i) => item(blocks[Math.floor(i / 9)], place))
+      item(ROOT_NODE_ID, [450, 0, 100, 40])
+      item(ROOT_NODE_ID, [0, 1600, 400, 40])
+      for (const id of ids) {
+        const { ref } = tree.elements.get(id) as ItemNode
+        const measure = ref!.getBoundingClientRect
+        ref!.getBoundingClientRect = () => (read(), measure())
+      }
+      return ids.flatMap((id) =>
+        [UP, RIGHT, DOWN, LEFT].map((arrow) => {
+          resetNavigationDirection(tree)
+          return navigateToDirection(tree, id, arrow)
+        }),
+      )
+    }
+    const expected = walk(false)
+    const readWithout = read.mock.calls.length
+    read.mockClear()
+    expect(walk(true)).toEqual(expected)
+    expect(read.mock.calls.length).toBeLessThan(readWithout / 2)
   })
 })
 

@@ -25,7 +25,7 @@ import {
 } from '../visualQueries'
 import { isSameAxis } from './geometry'
 import { navigateInGrid } from './navigateInGrid'
-import { scoreTarget, weights } from './score'
+import { getLowestScoreInside, scoreTarget, weights } from './score'
 
 const arrowToScrollAxis = {
   [Arrows.UP]: ScrollAxis.VERTICAL,
@@ -59,12 +59,22 @@ export function resetNavigationDirection(tree: FocusTree): void {
   tree.lastDirectionChange = undefined
 }
 
+/** What competes from one place: an area that is measured first, or, without one, all the rest. */
+interface Neighbourhood {
+  area: Element | undefined
+  /** Where the move begins, as seen from here. */
+  from: LayoutBox
+  weight: number
+  /** Order: of equal scores the node put first wins. */
+  candidates: { id: number; ref: Element; order: number }[]
+}
+
 /**
- * Scores every node that could take focus; of equal scores the one put first wins.
+ * Finds the node with the lowest score among all that could take focus.
  *
- * This runs on each press over the whole tree, and reading boxes is nearly all that it costs. So what
- * a node's ancestors say about it is worked out once per container, and its box is read once, and
- * only while it can still win.
+ * This runs on each press over the whole tree, and reading boxes is nearly all that it costs, most of
+ * all where the page has not laid out yet what is far from view. So what a node's ancestors say about
+ * it is worked out once per container, and its box is read once, and only while it can still win.
  */
 function findBestTarget(
   tree: FocusTree,
@@ -78,43 +88,84 @@ function findBestTarget(
     anchorId === focusedId ? start : (getBoundingClientRectById(tree, anchorId) ?? start)
   const focusedAncestors = new Set(getAncestorIds(tree, focusedId))
   const isReachableIn = createReachableTest(tree, focusedId, focusedAncestors)
+  const getAreaOf = createAreaQuery(tree)
   const scrollableId = getScrollableAncestorId(tree, focusedId)
   const scroller = scrollableId === null ? undefined : getBoundingClientRectById(tree, scrollableId)
   const seen = scroller ? withExtent(getSeenPart(start, scroller)) : start
   const isCutOff = seen.height < start.height || seen.width < start.width
 
-  let bestId = focusedId
-  let bestScore = Infinity
-  const consider = (id: number, ref: Element, weight: number) => {
-    const box = ref.getBoundingClientRect()
-    // What is scrolled out lies under other parts of the page, and is no neighbour of theirs.
-    const isApart = isCutOff && scrollableId !== null && !isAncestorOf(tree, scrollableId, id)
-    const from = isApart ? seen : start
-    const score = isLaidOut(box)
-      ? scoreTarget(from, anchor === start ? from : anchor, box, arrow)
-      : undefined
-    if (score === undefined || score * weight >= bestScore) return
-    bestId = id
-    bestScore = score * weight
-  }
-
-  const others: [id: number, ref: Element][] = []
+  const inList = new Map<Element | undefined, Neighbourhood>()
+  const outside = new Map<Element | undefined, Neighbourhood>()
+  let order = 0
   for (const node of tree.elements.values()) {
     if (node.id === focusedId || !isAvailableFocusable(node) || !node.ref) continue
-    if (!isReachableIn(tree.parents.get(node.id))) continue
+    const parentId = tree.parents.get(node.id)
+    if (!isReachableIn(parentId)) continue
     if (node.type === FocusTreeNodeType.LANDMARK) {
       // A landmark competes as a whole, for what lies inside it.
       if (!isDelegatingLandmark(node) || focusedAncestors.has(node.id)) continue
       if (!containerHasEnabledItems(tree, node)) continue
     }
-    const scrollAxis = arrowToScrollAxis[arrow]
-    const weight = getScrollableAncestorMultiplier(tree, scrollableId, node.id, scrollAxis)
-    if (weight === weights.noWeight) others.push([node.id, node.ref])
-    else consider(node.id, node.ref, weight)
+    const isInList = scrollableId !== null && isAncestorOf(tree, scrollableId, node.id)
+    const neighbourhoods = isInList ? inList : outside
+    const area = getAreaOf(parentId)
+    let neighbourhood = neighbourhoods.get(area)
+    if (!neighbourhood) {
+      const scrollAxis = arrowToScrollAxis[arrow]
+      neighbourhood = {
+        area,
+        // What is scrolled out lies under other parts of the page, and is no neighbour of theirs.
+        from: isCutOff && !isInList ? seen : start,
+        weight: getScrollableAncestorMultiplier(tree, scrollableId, node.id, scrollAxis),
+        candidates: [],
+      }
+      neighbourhoods.set(area, neighbourhood)
+    }
+    neighbourhood.candidates.push({ id: node.id, ref: node.ref, order: order++ })
   }
-  // No score is below 1, so once the focused node's own list has something ahead, that is it.
-  if (bestScore >= 1) for (const [id, ref] of others) consider(id, ref, weights.noWeight)
+
+  // The most promising first. No score is below 1, so once the focused node's own list has something
+  // ahead, nothing outside is measured.
+  const sorted = [...inList.values(), ...outside.values()]
+    .map((neighbourhood) => {
+      const { area, from, weight } = neighbourhood
+      const ownAnchor = anchor === start ? from : anchor
+      const box = area?.getBoundingClientRect()
+      const lowestScore = box ? getLowestScoreInside(from, ownAnchor, box, arrow) : 1
+      return { ...neighbourhood, ownAnchor, lowestScore: lowestScore * weight }
+    })
+    .sort((a, b) => a.lowestScore - b.lowestScore)
+
+  let bestId = focusedId
+  let bestScore = Infinity
+  let bestOrder = Infinity
+  for (const { candidates, from, ownAnchor, weight, lowestScore } of sorted) {
+    if (lowestScore > bestScore || lowestScore === Infinity) break
+    for (const { id, ref, order } of candidates) {
+      const box = ref.getBoundingClientRect()
+      const score = isLaidOut(box) ? scoreTarget(from, ownAnchor, box, arrow) : undefined
+      if (score === undefined || score * weight > bestScore) continue
+      if (score * weight === bestScore && order > bestOrder) continue
+      bestId = id
+      bestScore = score * weight
+      bestOrder = order
+    }
+  }
   return bestId
+}
+
+/** Makes a query for the nearest area that holds what is directly inside a container. */
+function createAreaQuery(tree: FocusTree) {
+  const known = new Map<number, Element | undefined>()
+  return function getAreaOf(containerId: number | undefined): Element | undefined {
+    if (containerId === undefined) return undefined
+    if (known.has(containerId)) return known.get(containerId)
+    const container = tree.elements.get(containerId)
+    const own = container?.type === FocusTreeNodeType.FOCUS_GROUP && container.areaRef?.current
+    const area = own || getAreaOf(tree.parents.get(containerId))
+    known.set(containerId, area)
+    return area
+  }
 }
 
 /** Overlap is a share of the focused element, so one without width or height counts as 1 px. */

@@ -1,5 +1,5 @@
-import type { Arrows } from '../directions'
-import { getTheCenterOfPostion, type LayoutBox } from '../visualQueries'
+import { Axis, type Arrows } from '../directions'
+import { getTheCenterOfPostion, isLaidOut, type LayoutBox } from '../visualQueries'
 import {
   arrowToAxis,
   getEdgeCoordinate,
@@ -77,4 +77,44 @@ export function scoreTarget(
     weights.crossAxisProjectionOverlapWeightMax,
   )
   return Math.max(distance, 1) + anchorTangent * (1 - mainOverlap) + mainPenalty + crossPenalty
+}
+
+/**
+ * What no target inside the area can score below; infinite when `scoreTarget` would refuse them all.
+ * So it follows that function step by step, with whatever place in the area serves a target best.
+ */
+export function getLowestScoreInside(
+  start: LayoutBox,
+  anchor: LayoutBox,
+  area: LayoutBox,
+  arrow: Arrows,
+): number {
+  // An area without a size of its own says nothing about what is in it.
+  if (!isLaidOut(area)) return 1
+  const mainAxis = arrowToAxis[arrow]
+  const crossAxis = perpendicularAxis[mainAxis]
+  const direction = mapArrowToDirection[arrow]
+  const startCentre = getTheCenterOfPostion(start)
+
+  const reach = (startCentre[mainAxis] - getEdgeCoordinate(area, arrow)) * direction
+  if (reach <= 0) return Infinity
+  const nearEdge = getEdgeCoordinate(area, mapArrowToOppositeArrow[arrow])
+  const distance = Math.max((getEdgeCoordinate(start, arrow) - nearEdge) * direction, 1)
+  if (getProjectionOverlap(start, area, mainAxis) > 0) return distance
+
+  const drift = Math.min(
+    getDistanceToSpan(getTheCenterOfPostion(anchor)[crossAxis], area, crossAxis),
+    getDistanceToSpan(startCentre[crossAxis], area, crossAxis),
+  )
+  return Math.atan(drift / Math.max(reach, 1)) >= SEVENTY_FIVE_DEGREES_IN_RADIANS
+    ? Infinity
+    : distance + weights.mainAxisProjectionOverlapWeightMax
+}
+
+/** How far a coordinate lies outside the box along one axis. */
+function getDistanceToSpan(coordinate: number, box: LayoutBox, axis: Axis): number {
+  const isHorizontal = axis === Axis.HORIZONTAL
+  const begin = isHorizontal ? box.left : box.top
+  const end = begin + (isHorizontal ? box.width : box.height)
+  return Math.max(begin - coordinate, coordinate - end, 0)
 }

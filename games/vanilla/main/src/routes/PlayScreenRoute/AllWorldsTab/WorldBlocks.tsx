@@ -1,7 +1,8 @@
 import { DeferredMount } from '@pallix/deferred-mount'
+import { FocusGroup } from '@pallix/gamepad-visual'
 import { Map, NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
-import { Fragment, type ReactNode } from 'react'
+import { Fragment, useRef, type ReactNode } from 'react'
 import { useCountAllWorlds } from '../worldLists'
 import type { WorldActions } from './worldActions'
 import styles from './worlds.module.css'
@@ -76,6 +77,7 @@ function Block({
   count,
   start,
 }: BlockProps) {
+  const ref = useRef<HTMLDivElement>(null)
   const lanCount = useFacetUnwrap(useFacetMap(({ length }) => length, [], [lanWorlds]))
   const length = useFacetUnwrap(
     useFacetMap((count) => Math.min(WORLDS_IN_BLOCK, count - start), [start], [count]),
@@ -83,21 +85,23 @@ function Block({
   if (lanCount === NO_VALUE || length === NO_VALUE) return null
   const common = { totalNrOfWorlds: count, actions }
   return (
-    <div className={className}>
-      {Array.from({ length }, (_, offset) => {
-        const position = start + offset
-        const index = position - lanCount
-        // By its own list, so that a player's worlds keep their items when somebody joins the network.
-        return position < lanCount ? (
-          <Fragment key={`lan ${position}`}>
-            {renderLanWorld({ ...common, worlds: lanWorlds, index: position, position })}
-          </Fragment>
-        ) : (
-          <Fragment key={index}>
-            {renderLocalWorld({ ...common, worlds: localWorlds, index, position })}
-          </Fragment>
-        )
-      })}
-    </div>
+    <FocusGroup areaRef={ref}>
+      <div ref={ref} className={className}>
+        {Array.from({ length }, (_, offset) => {
+          const position = start + offset
+          const index = position - lanCount
+          // By its own list, so that a player's worlds keep their items when somebody joins the network.
+          return position < lanCount ? (
+            <Fragment key={`lan ${position}`}>
+              {renderLanWorld({ ...common, worlds: lanWorlds, index: position, position })}
+            </Fragment>
+          ) : (
+            <Fragment key={index}>
+              {renderLocalWorld({ ...common, worlds: localWorlds, index, position })}
+            </Fragment>
+          )
+        })}
+      </div>
+    </FocusGroup>
   )
 }
