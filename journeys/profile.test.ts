@@ -92,3 +92,20 @@ for (const [name, situation, path, title, button] of [
     await expect(buttons).toHaveText(button ? [button] : [])
   })
 }
+
+test('each visit is reported once, with the player who is seen', async ({ player, page }) => {
+  const MIRA = '2535400000001001'
+  await open(player, `/profile?zuid=${LOU}`)
+  await expect(page.getByText('Profile of LanternLou')).toBeVisible()
+  await expect(page.getByText('Half a Shepherd')).toBeVisible()
+  await page.evaluate((zuid) => window.host.history.push(`/profile?zuid=${zuid}`, ''), MIRA)
+  await expect(page.getByText('Profile of MiraBuilds')).toBeVisible()
+  await expect(page.getByText('Half a Shepherd')).toBeVisible()
+  await page.waitForTimeout(300)
+  const events = (await player.heard('telemetry')).map((event) => JSON.stringify(event))
+  const reportsOf = (name: string, zuid: string) =>
+    events.filter((event) => event.includes(name) && event.includes(zuid)).length
+  expect(reportsOf('ProfileLoaded', MIRA)).toBe(1)
+  expect(reportsOf('ProfileSuggestedAchievementsDisplayed', MIRA)).toBe(1)
+  expect(reportsOf('ProfileLoaded', LOU)).toBe(1)
+})

@@ -1,7 +1,11 @@
 import { drawCode, servePacks } from './addresses'
 
-/** Images load from the addresses that only the game's view knows. */
+const serve = (address: string) =>
+  address.startsWith('qr://') ? drawCode(address) : servePacks(address)
+
+/** Pictures load from the addresses that only the game's view knows. */
 export function drawPictures() {
+  drawBackgrounds()
   const source = Object.getOwnPropertyDescriptor(HTMLImageElement.prototype, 'src')
   if (!source?.get || !source.set) return
   const { get: read, set: write } = source
@@ -14,10 +18,26 @@ export function drawPictures() {
       return given.get(this) ?? read.call(this)
     },
     set(this: HTMLImageElement, address: string) {
-      const known = address.startsWith('qr://') ? drawCode(address) : servePacks(address)
+      const known = serve(address)
       if (known === address) given.delete(this)
       else given.set(this, address)
       write.call(this, known)
+    },
+  })
+}
+
+function drawBackgrounds() {
+  Object.defineProperty(CSSStyleDeclaration.prototype, 'backgroundImage', {
+    configurable: true,
+    get(this: CSSStyleDeclaration) {
+      return this.getPropertyValue('background-image')
+    },
+    set(this: CSSStyleDeclaration, value: string) {
+      const served = value.replace(
+        /^url\((qr:.*)\)$/,
+        (_, address: string) => `url("${serve(address)}")`,
+      )
+      this.setProperty('background-image', servePacks(served))
     },
   })
 }

@@ -38,6 +38,17 @@ export const useIsSelfProfile = (profile: Facet<PlayerProfileEntry>): Facet<bool
     [profile],
   )
 
+/** Whether the player asked for has arrived: at first, the one shown before is still there. */
+export const useHasProfileArrived = (
+  profile: Facet<PlayerProfileEntry>,
+  zuid: Facet<string>,
+): Facet<boolean> =>
+  useFacetMap(
+    ({ loaded, data }, zuid) => loaded && (zuid === '' || data.zuid === zuid),
+    [],
+    [profile, zuid],
+  )
+
 /** Whether it is an account of a console's own network. */
 export const useIsPlatformProfile = (profile: Facet<PlayerProfileEntry>): Facet<boolean> =>
   useFacetMap(({ loaded, data }) => loaded && data.uuid !== '', [], [profile])

@@ -18,7 +18,11 @@ import {
 import { playerPrivacyFacet, ProfileError, type PlayerProfileEntry } from '@vanilla/engine'
 import { useFireEventProfileLoaded } from '@vanilla/ui'
 import { TabWrapper } from '../../components/WorldSettings'
-import { useHasLinkedPlatformProfile, type ProfileTelemetryState } from '../../hooks'
+import {
+  useHasLinkedPlatformProfile,
+  useHasProfileArrived,
+  type ProfileTelemetryState,
+} from '../../hooks'
 import { PLAYER_CARD_ACTION_BUTTON, PLAYER_CARD_SCROLL_VIEW, PROFILE_TABS } from './aliases'
 import { PlayerCard } from './PlayerCard'
 import { useContentError, useIsPrivacyLoading } from './profileErrors'
@@ -151,18 +155,24 @@ function ProfileTabBar() {
 
 /** Once for each visit, as soon as everything is there to be seen. */
 function useReportProfileLoaded(
-  { profileFacet, telemetryState, setTelemetryState }: ProfileContentProps,
+  { profileFacet, zuid, telemetryState, setTelemetryState }: ProfileContentProps,
   hasError: Facet<boolean>,
 ) {
   const report = useFireEventProfileLoaded()
   useFacetEffect(
-    (profile, privacy, hasError, { shouldFireProfileLoaded }) => {
-      if (!shouldFireProfileLoaded || !profile.loaded || !privacy.loaded || hasError) return
-      report(profile.data.zuid, profile.data.relation)
+    ({ data }, hasArrived, privacy, hasError, { shouldFireProfileLoaded }) => {
+      if (!shouldFireProfileLoaded || !hasArrived || !privacy.loaded || hasError) return
+      report(data.zuid, data.relation)
       setTelemetryState((state) => ({ ...state, shouldFireProfileLoaded: false }))
     },
     [report, setTelemetryState],
-    [profileFacet, useSharedFacet(playerPrivacyFacet), hasError, telemetryState],
+    [
+      profileFacet,
+      useHasProfileArrived(profileFacet, zuid),
+      useSharedFacet(playerPrivacyFacet),
+      hasError,
+      telemetryState,
+    ],
   )
 }
 

@@ -30,6 +30,7 @@ import {
 import { AchievementListItem, useFireEventProfileSuggestedAchievementsDisplayed } from '@vanilla/ui'
 import { achievementDetailPath } from '../../../helper/paths'
 import {
+  useHasProfileArrived,
   useIsAchievementsDisabled,
   useIsSelfProfile,
   type ProfileTelemetryState,
@@ -171,13 +172,14 @@ function AchievementListItemWrapper(props: AchievementListItemWrapperProps) {
 /** Once for each visit, when there is something to suggest. */
 function useReportSuggestions({
   profileFacet,
+  zuid,
   telemetryState,
   setTelemetryState,
 }: OverviewTabProps) {
   const report = useFireEventProfileSuggestedAchievementsDisplayed()
   useFacetEffect(
-    ({ data }, areLoaded, { suggested }, { shouldFireAchievementsDisplayed }) => {
-      if (!shouldFireAchievementsDisplayed || !areLoaded) return
+    ({ data }, hasArrived, areLoaded, { suggested }, { shouldFireAchievementsDisplayed }) => {
+      if (!shouldFireAchievementsDisplayed || !hasArrived || !areLoaded) return
       report(
         data.zuid,
         suggested.slice(0, SHOWN_ACHIEVEMENTS).map(({ id }) => id),
@@ -187,6 +189,7 @@ function useReportSuggestions({
     [report, setTelemetryState],
     [
       profileFacet,
+      useHasProfileArrived(profileFacet, zuid),
       useSharedFacet(isPlayerAchievementsLoadedSelector),
       useSharedFacet(playerGroupedAchievementsSelector),
       telemetryState,
