@@ -40,10 +40,15 @@ test('achievements that come after twelve seconds take the place of the error', 
   player,
   page,
 }) => {
-  await page.clock.install()
-  await player.open('/achievements', { page: 'menu', situation: 'achievements-12s,still' })
+  await page.clock.install({ time: 0 })
+  await player.open('/home', { page: 'menu', situation: 'still' })
+  // From here on time only passes when it is told to, however busy the machine is.
+  await page.clock.pauseAt(60_000)
+  await player.set('achievements-12s')
+  await player.set('push:/achievements')
   const error = page.getByText('Your achievements are not here yet')
   await page.clock.runFor(9500)
+  await expect(page.getByText('Completed')).toBeVisible()
   await expect(error).toHaveCount(0)
   await page.clock.runFor(1000)
   await expect(error).toBeVisible()
