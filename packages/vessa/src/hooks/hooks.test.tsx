@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { useContext, useReducer } from 'react'
+import { createContext, memo, useContext, useReducer, useState } from 'react'
 import { afterEach, describe, expect, it, vi } from 'vitest'
 import { createFacet } from '../core/createFacet'
 import { shallowObjectEqualityCheck } from '../core/equalityChecks'
@@ -153,6 +153,31 @@ it.each([
   const told: number[] = []
   results[3].observe((value) => told.push(value))
   expect(told).toEqual([42])
+})
+
+it('useFacetUnwrap follows a facet that another one chooses, also when that is set by a render', () => {
+  const facets: Record<string, Facet<string>> = { a: cell('A'), b: cell('B') }
+  const Context = createContext<Facet<string>>(cell('a'))
+  let shown: unknown
+  const Child = memo(() => {
+    const name = useFacetUnwrap(useContext(Context))
+    shown = useFacetUnwrap(facets[name as string])
+    return null
+  })
+  const Parent = ({ name }: { name: string }) => (
+    <Context.Provider value={useFacetWrap(name)}>
+      <Child />
+    </Context.Provider>
+  )
+  let choose = (_: string) => {}
+  const Page = () => {
+    const [name, setName] = useState('a')
+    choose = setName
+    return <Parent name={name} />
+  }
+  mounted.push(render(<Page />, document.createElement('div')))
+  choose('b')
+  expect(shown).toBe('B')
 })
 
 describe('useFacetCallback', () => {

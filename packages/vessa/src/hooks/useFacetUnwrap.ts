@@ -1,4 +1,4 @@
-import { useLayoutEffect, useReducer, useRef } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { defaultEqualityCheck, isSameImmutable } from '../core/defaultEqualityCheck'
 import type { EqualityCheck, FacetProp, NoValue } from '../core/facet'
 import { isFacet, NO_VALUE } from '../core/facet'
@@ -11,21 +11,20 @@ export function useFacetUnwrap<T>(
   prop: FacetProp<T>,
   equalityCheck: EqualityCheck<T> = defaultEqualityCheck,
 ): T | NoValue {
-  const held = useRef<T | NoValue>(NO_VALUE)
+  // Only what the state says is drawn: a render may be given up while another component sets the
+  // facet, and must not have seen the new value. Boxed, since the game sends the same object again.
+  const [shown, setShown] = useState<{ value: T | NoValue }>(() => ({
+    value: isFacet(prop) ? prop.get() : prop,
+  }))
+  const held = useRef<T | NoValue>(shown.value)
   /** The prop that the held value came from. */
-  const source = useRef<FacetProp<T>>()
-  const [, renderAgain] = useReducer((count: number) => count + 1, 0)
-
-  if (source.current === undefined) {
-    source.current = prop
-    held.current = isFacet(prop) ? prop.get() : prop
-  }
+  const source = useRef(prop)
 
   useLayoutEffect(() => {
     if (!isFacet(prop)) return
     const show = (value: T | NoValue) => {
       held.current = value
-      renderAgain()
+      setShown({ value })
     }
 
     let isEqual = (value: T) => isSameImmutable(held.current, value)
@@ -45,5 +44,5 @@ export function useFacetUnwrap<T>(
     return unsubscribe
   }, [prop, equalityCheck])
 
-  return isFacet(prop) ? held.current : prop
+  return isFacet(prop) ? shown.value : prop
 }
