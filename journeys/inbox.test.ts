@@ -39,8 +39,27 @@ test('invitations are answered and news are read by gamepad', async ({ player })
   expect(await player.heard('link')).toEqual([{ kind: 'link', link: 'How to build one' }])
   await player.pad('B')
   await expect(player.focused).toContainText('The lantern festival begins')
+  await expect(player.control('How to build one')).toHaveCount(0)
   await player.pad('B')
-  expect(await player.path).toBe('/settings')
+  await expect.poll(() => player.path).toBe('/settings')
+})
+
+test('an invitation that is declined leads back to the inbox, once', async ({ player }) => {
+  await player.open('/settings', { page: 'menu', late: 300 })
+  await player.set('push:/inbox/invites')
+  await player.control('Join us in Mossy Vale').click()
+  await expect(player.control('View profile')).toBeVisible()
+  // The message comes after the list that it was opened from.
+  await player.control('Decline').last().click()
+  await expect(row(player, 'Join us in Mossy Vale')).toContainText('Declined')
+  await expect.poll(() => player.path).toBe('/inbox/invites')
+
+  // The game drops a message that the player is reading.
+  await player.control('Come over to Lantern Bay').click()
+  await expect(player.control('View profile')).toBeVisible()
+  await player.page.evaluate(() => window.host.inbox.deleteNotification(1))
+  await expect(player.control('Come over to Lantern Bay')).toHaveCount(0)
+  await expect.poll(() => player.path).toBe('/inbox/invites')
 })
 
 test('the inbox is set up and emptied by keyboard', async ({ player }) => {

@@ -19,7 +19,6 @@ import {
   InvitationType,
   type InboxMessage,
 } from '@vanilla/engine'
-import { useCallback, useRef } from 'react'
 import defaultMessagePicture from '../../images/inbox/message.png'
 import vantalsInvitationPicture from '../../images/inbox/vantals-invitation.png'
 import { InboxContentListCTA, InboxImageThumbnailCTA, InboxMessageImageText } from './bodies'
@@ -31,7 +30,6 @@ import { InboxInviteSideMenu } from './InboxInviteSideMenu'
 export function InboxMessageDetailsRoute() {
   const { t } = useLocalization('InboxMessageDetailsRoute')
   const { goBack } = useRouterAPI()
-  const leave = useLeaveOnce()
   return (
     <GlassPane>
       <NavigationBarLayout
@@ -41,33 +39,12 @@ export function InboxMessageDetailsRoute() {
         center={<Typography type="header5A">{t('.details')}</Typography>}
         footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
       >
-        <With data={useMessage(leave)}>
-          {(message) => <Message message={message} onRejected={leave} />}
+        <With data={useMessage(goBack)}>
+          {(message) => <Message message={message} onRejected={goBack} />}
         </With>
       </NavigationBarLayout>
     </GlassPane>
   )
-}
-
-/**
- * Goes back, but not again before the player has returned: the game may drop a message while it is
- * still on its way back, and the inbox must not be left as well.
- */
-function useLeaveOnce() {
-  const { goBack } = useRouterAPI()
-  const isLeaving = useRef(false)
-  useFacetLayoutEffect(
-    (isActive) => {
-      if (!isActive) isLeaving.current = false
-    },
-    [],
-    [useRouteIsActive()],
-  )
-  return useCallback(() => {
-    if (isLeaving.current) return
-    isLeaving.current = true
-    goBack()
-  }, [goBack])
 }
 
 /** The message that the path names. On its way out the screen keeps the last one. */
