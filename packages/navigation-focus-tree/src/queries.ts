@@ -212,7 +212,7 @@ export function getDelegatedFocusFromAncestor(
 ): NewFocusSuggestion | undefined {
   let node: FocusTreeNode | null | undefined = getElement(tree, aliasOrId)
   while (node) {
-    if (isRoot(node) || (isDelegatingLandmark(node) && isNodeEnabled(tree, node.id))) {
+    if (isRoot(node) || canDelegate(tree, node)) {
       const suggestion = node.getDelegatedFocus({ delegationOrigin })
       return suggestion === NO_VALUE ? undefined : suggestion
     }
@@ -220,6 +220,16 @@ export function getDelegatedFocusFromAncestor(
   }
   return undefined
 }
+
+function canDelegate(tree: FocusTree, node: FocusTreeNode): node is DelegatingLandmark {
+  return isDelegatingLandmark(node) && isNodeEnabled(tree, node.id) && !isAbandoned(tree, node)
+}
+
+/** An empty landmark of which nobody expects that something comes there. */
+export const isAbandoned = (tree: FocusTree, node: FocusTreeNode): boolean =>
+  node.type === FocusTreeNodeType.LANDMARK &&
+  node.releasesFocusWhenEmpty === true &&
+  !containerHasEnabledItems(tree, node)
 
 /**
  * The shortcut that a button reaches from a node: its own, else the nearest enabled ancestor's.

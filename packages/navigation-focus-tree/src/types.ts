@@ -131,6 +131,8 @@ export interface LandmarkNode extends ElementNode {
   getDelegatedFocus?: GetDelegatedFocus
   /** Told which node of its dynasty holds focus now. */
   onFocusableOfDynastyFocused?: (aliasOrId: FocusIdentity, origin: FocusOrigin) => void
+  /** Once its last item has gone, focus moves on. Others keep it for the items that come next. */
+  releasesFocusWhenEmpty?: boolean
   /** Present only on landmarks that keep navigation and shortcuts inside. */
   shouldBindFocus?: true
   delegateFocusByAlias?: string

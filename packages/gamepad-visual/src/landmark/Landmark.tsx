@@ -50,6 +50,8 @@ interface LandmarkOptions {
   alias?: string
   /** The axis along which the landmark's element scrolls, if it does. */
   scrollAxis?: ScrollAxis
+  /** For a part whose items do not come back by themselves: focus moves on with the last one. */
+  releasesFocusWhenEmpty?: boolean
   /** Keeps navigation and shortcuts inside, as a dialog does. */
   shouldBindFocus?: boolean
   /** Hands focus to whatever held it last in here. */
@@ -122,6 +124,7 @@ export function Landmark({ containerRef, children, scrollOptions, ...options }: 
       alias: options.alias,
       scrollAxis: options.scrollAxis,
       scroll,
+      releasesFocusWhenEmpty: options.releasesFocusWhenEmpty,
       shouldBindFocus: options.shouldBindFocus,
       delegateFocusFromMemory: options.delegateFocusFromMemory,
       delegateFocusByAlias: options.delegateFocusByAlias,
@@ -151,6 +154,7 @@ export function Landmark({ containerRef, children, scrollOptions, ...options }: 
         gridContainerHeight: props.gridContainerHeight ?? 0,
         gridItemWidth: props.gridItemWidth ?? 0,
         gridItemHeight: props.gridItemHeight ?? 0,
+        releasesFocusWhenEmpty: props.releasesFocusWhenEmpty === true,
         ...(props.shouldBindFocus === true && !isBindingDisabled && { shouldBindFocus: true }),
         delegateFocusByAlias: props.delegateFocusByAlias,
         landmarkKey: props.landmarkKey,

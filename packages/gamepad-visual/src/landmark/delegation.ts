@@ -79,7 +79,7 @@ function delegateToFirstItem(
     (memberId) => dynasty?.has(memberId) === true && api.isFocusable(memberId),
     (landmarkId) => {
       const landmark = api.getElement(landmarkId)
-      if (!isDelegatingLandmark(landmark)) return undefined
+      if (!isDelegatingLandmark(landmark) || !api.isFocusable(landmarkId)) return undefined
       if (!mayBeEmpty && !api.containerHasEnabledItems(landmarkId)) return undefined
       return ask(api, landmark, { cachedDescendantElements: elements, delegationOrigin })
     },

@@ -260,6 +260,39 @@ describe('GamepadProvider', () => {
     expect(page.getFocused()).toBe('rest')
   })
 
+  it('leaves a part of the screen with its last item, unless more may come there', () => {
+    const isShown = createFacet({ initialValue: true })
+    show(
+      <Area delegateFocusFromMemory delegateFocusByAlias="content">
+        <Area releasesFocusWhenEmpty>
+          <Mount when={isShown}>
+            <Item at="0,0" alias="back" />
+          </Mount>
+        </Area>
+        <Area>
+          <Mount when={isShown}>
+            <Item at="0,1" alias="loading" />
+          </Mount>
+        </Area>
+        <Item at="0,2" alias="content" />
+      </Area>,
+    )
+    page.setFocused('back')
+    isShown.set(false)
+    settle()
+    expect(getFocusedLooks()).toEqual(['content@0,2'])
+
+    isShown.set(true)
+    settle()
+    page.setFocused('loading')
+    isShown.set(false)
+    settle()
+    expect(getFocusedLooks()).toEqual([])
+    isShown.set(true)
+    settle()
+    expect(getFocusedLooks()).toEqual(['loading@0,1'])
+  })
+
   it('remembers the last item of each key of a landmark', () => {
     const tab = createFacet({ initialValue: 'worlds' })
     show(

@@ -13,6 +13,7 @@ import {
   getElement,
   getEnabledBindingLandmarkDescendant,
   getIdFromAliasOrId,
+  isAbandoned,
   isAncestorOf,
   isFocusable,
   isFocusContainer,
@@ -78,7 +79,12 @@ export function createFocusKeeper(
 
   const canFocus = (identity: FocusIdentity) => {
     const node = getElement(tree, identity)
-    return node !== undefined && isFocusable(node) && isNodeEnabled(tree, identity)
+    return (
+      node !== undefined &&
+      isFocusable(node) &&
+      isNodeEnabled(tree, identity) &&
+      !isAbandoned(tree, node)
+    )
   }
 
   /** Another screen may have taken the node's alias; then only its number names it. */

@@ -117,7 +117,7 @@ export function NavigationBarLayout({
           />
         )}
         <div ref={rootRef} className={styles.layout}>
-          <Landmark containerRef={barRef} delegateFocusFromMemory>
+          <Landmark containerRef={barRef} delegateFocusFromMemory releasesFocusWhenEmpty>
             <NavigationBar
               innerRef={barRef}
               safeZone={safeZone}
