@@ -44,8 +44,9 @@ export function PackTabs({ gamepadAliasNamespace, path, narrationTitle }: PackTa
     },
     [setFocusedId, gamepadAliasNamespace, replaceTab, path],
   )
+  const breakpoint = useWindowBreakpoint()
   return (
-    <div className={styles.tabs}>
+    <div className={clsx(styles.tabs, styles[breakpoint])}>
       <TabBar
         tabs={tabs}
         value={useFacetMap(({ worldTemplateId }) => worldTemplateId ?? '', [], [params])}
@@ -79,12 +80,7 @@ export function PackTabWrapper({ children, filter }: PackTabWrapperProps) {
   const isHidden = useFacetMap((isVisible) => !isVisible, [], [isVisible])
   const breakpoint = useWindowBreakpoint()
   const className = useFacetMap(
-    (isHidden) =>
-      clsx(
-        isHidden && styles.hidden,
-        breakpoint !== 'desktop' && styles.beneathScrollbar,
-        breakpoint === 'narrow' && styles.narrow,
-      ),
+    (isHidden) => clsx(styles.list, styles[breakpoint], isHidden && styles.hidden),
     [breakpoint],
     [isHidden],
   )

@@ -1,3 +1,5 @@
+import { useIsLastInputPointer } from '@pallix/device-information'
+import { useGetFocusedId } from '@pallix/gamepad-visual'
 import { useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
 import type { ResourcePack } from '@vanilla/engine'
 import type { PackTabProps } from '../../props'
@@ -38,14 +40,19 @@ export function useReorderPacks({
     [packType, onChangePackPriority],
     [activePacks],
   )
+  const getFocusedId = useGetFocusedId()
   const dragStartHandler = useFacetCallback(
-    (expandedId) => (start: () => void) => {
+    (expandedId, isPointer) => (start: () => void) => {
       if (expandedId === false) return start()
       closeExpanded()
-      startAfterCollapse(start)
+      const handle = getFocusedId()
+      startAfterCollapse(() => {
+        // With the focus gone on to another row, no button would move or drop this one.
+        if (isPointer || getFocusedId() === handle) start()
+      })
     },
-    [closeExpanded],
-    [expandedId],
+    [closeExpanded, getFocusedId],
+    [expandedId, useIsLastInputPointer()],
   )
   return { isDraggable, changePackPriority, dragStartHandler }
 }
