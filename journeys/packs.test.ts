@@ -131,3 +131,44 @@ test('a pack for one platform and multiplayer keep apart', async ({ player, page
   const isMultiplayer = () => window.host.creation.worldCreationData.multiplayer.multiplayerGame
   expect(await page.evaluate(isMultiplayer)).toBe(false)
 })
+
+test('a press that comes too early or too late does nothing by itself', async ({
+  player,
+  page,
+}) => {
+  await player.open(`${settings}/active`, { page: 'menu', situation: 'console', late: 300 })
+  await expect(player.focused).toHaveText('Create')
+  await expect(page.locator('[class*=_spinner]:visible')).toHaveCount(0)
+  await player.pad('RIGHT', 'DOWN', 'DOWN')
+  await expect(player.focused).toHaveText('Painted Meadows')
+
+  // The description closes first, and the player has gone on before the pack could be picked up.
+  await player.pad('A', 'LEFT')
+  await player.pad('A', 'DOWN')
+  await page.waitForTimeout(300)
+  await expect(page.locator('[class*=_lifted_]')).toHaveCount(0)
+  await expect(player.focused).toHaveText('2')
+
+  await player.heard('notice')
+  await player.pad('RIGHT', 'RIGHT', 'A', 'A')
+  await expect(names(rows(page, 'Remove'))).toHaveText(['Painted Meadows', 'Quiet Caves'])
+  expect(await player.heard('notice')).toHaveLength(1)
+})
+
+test('a pack stays in sight on its way through a long list', async ({ player, page }) => {
+  await player.open(`${settings}/active`, { page: 'menu', situation: 'console' })
+  await page.evaluate(() => {
+    const { packs } = window.host.creationPacks
+    const [pack] = packs.activeTexturePacks
+    const copies = Array.from({ length: 12 }, (_, index) => ({ ...pack, id: `copy-${index}` }))
+    packs.activeTexturePacks = [...packs.activeTexturePacks, ...copies]
+  })
+  await expect(rows(page, 'Remove')).toHaveCount(15)
+  await expect(player.focused).toHaveText('Create')
+  await expect(page.locator('[class*=_spinner]:visible')).toHaveCount(0)
+  await player.pad('RIGHT', 'DOWN', 'DOWN', 'LEFT', 'A')
+  for (let place = 2; place <= 12; place++) await player.pad('DOWN')
+  await expect(page.locator('[class*=_lifted_]')).toBeInViewport({ ratio: 1 })
+  await player.pad('A')
+  await expect(player.focused).toHaveText('12')
+})

@@ -1,5 +1,6 @@
 import type { RefObject } from 'react'
 import { ARVRPlatform } from '@pallix/device-information'
+import { createScrollingManager } from '@pallix/scrolling-animation'
 import { batch, createFacet, type Facet } from '@pallix/vessa'
 import {
   DRAG_Z_INDEX,
@@ -44,6 +45,8 @@ export function createDragAndDrop({ isPointerInputMouse, vrPlatform }: Surroundi
   const droppables: DroppablesStateMap = Object.create(null)
   const draggablesFacet = createFacet({ initialValue: draggables })
   const droppablesFacet = createFacet({ initialValue: droppables })
+  /** Keeps an item in sight that is moved by buttons. A pointer cannot leave the window. */
+  const scrolling = createScrollingManager()
   /** By slot id: the frame for which its registration waits. */
   const pendingSlots = new Map<Id, number>()
 
@@ -178,12 +181,11 @@ export function createDragAndDrop({ isPointerInputMouse, vrPlatform }: Surroundi
     const targetBox = target && measure(target.ref)
     if (!target || !targetBox) return
 
-    if (dragged.startX === null) {
-      const home = findDroppableByIndex(droppables, dragged.index)
-      const homeBox = home && measure(home.ref)
-      dragged.startX = homeBox?.left ?? null
-      dragged.startY = homeBox?.top ?? null
-    }
+    // Measured anew each time: the list may be scrolling.
+    const home = findDroppableByIndex(droppables, dragged.index)
+    const homeBox = home && measure(home.ref)
+    dragged.startX = homeBox?.left ?? null
+    dragged.startY = homeBox?.top ?? null
     dragged.gamepadHoverIndex = targetIndex
     dragged.transform =
       targetIndex === dragged.index
@@ -194,6 +196,8 @@ export function createDragAndDrop({ isPointerInputMouse, vrPlatform }: Surroundi
           )
     hover(dragged, target)
     publish()
+    const list = findScrolling(target.ref.current)
+    if (list && target.ref.current) scrolling.scrollIntoView(list, target.ref.current)
   }
 
   // Registration
@@ -263,6 +267,17 @@ export function createDragAndDrop({ isPointerInputMouse, vrPlatform }: Surroundi
       focusDragMove,
     },
   }
+}
+
+/** What scrolls around an item, if there is more of it than is seen. */
+function findScrolling(item: Element | null) {
+  let element = item?.parentElement
+  while (element) {
+    const isLonger = element.scrollHeight > element.clientHeight
+    if (isLonger && /auto|scroll/.test(getComputedStyle(element).overflowY)) return element
+    element = element.parentElement
+  }
+  return undefined
 }
 
 const measure = (ref: RefObject<Element>) => ref.current?.getBoundingClientRect()

@@ -1,8 +1,13 @@
-import { find } from '@pallix/gameface-hacks'
+import { find, some } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
 import { useRouteIsActive, useRouteQuery } from '@pallix/router'
 import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { notificationsFacet, resourcePacksFacet, type WorldPacksData } from '@vanilla/engine'
+import {
+  notificationsFacet,
+  resourcePacksFacet,
+  type ResourcePack,
+  type WorldPacksData,
+} from '@vanilla/engine'
 import type { PackActions } from '../../components/WorldSettings'
 
 /** What players can do with the packs of a world that is still to be made, and the notices about it. */
@@ -29,6 +34,10 @@ export function usePackActions(): PackActions {
     ),
     onDeactivatePack: useFacetCallback(
       (packs) => (packId) => {
+        const isActive = ({ id }: ResourcePack) => id === packId
+        const { activeTexturePacks, activeBehaviorPacks } = packs
+        // The row of a pack that has just gone is there until the game's answer, and takes presses.
+        if (!some(activeTexturePacks, isActive) && !some(activeBehaviorPacks, isActive)) return
         const name = findName(packs, packId)
         packs.deactivate(packId)
         notify('.notificationToasts.addonPackDeactivated', name)
