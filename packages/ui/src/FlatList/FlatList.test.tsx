@@ -76,6 +76,21 @@ it('GridList fills the last row with empty cells', () => {
   expect(root.textContent).toBe('empty')
 })
 
+it('GridList has all cells of a row from the start, so that none is too wide', () => {
+  const root = document.createElement('div')
+  unmount = render(
+    <GridList
+      data={recordsTo(3)}
+      columns={3}
+      itemSeparatorHorizontal=","
+      renderItem={() => 'item'}
+    />,
+    root,
+  )
+  expect(root.textContent).toContain(',,')
+  expect(root.textContent).not.toContain('item')
+})
+
 const role = 'neutral'
 const sections: SectionListSection<string>[] = [
   { title: 'A', role, data: [] },

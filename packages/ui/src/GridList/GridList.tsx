@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from 'react'
+import { Fragment, type ReactNode, type RefObject } from 'react'
 import { DeferredMount, DeferredMountProvider, useIsPaused } from '@pallix/deferred-mount'
 import type { ScrollViewProps } from '@pallix/ui-internal'
 import {
@@ -82,7 +82,7 @@ export function GridList<T>({
                   {rowIndex === 0 ? firstRowSeparatorVertical : itemSeparatorVertical}
                   <div className={styles.row}>
                     {Array.from({ length: columns }, (_, columnIndex) => (
-                      <DeferredMount key={columnIndex}>
+                      <Fragment key={columnIndex}>
                         {columnIndex > 0 && itemSeparatorHorizontal}
                         <GridListItem
                           data={data}
@@ -92,7 +92,7 @@ export function GridList<T>({
                           listLengthFacet={listLengthFacet}
                           renderItem={renderItem}
                         />
-                      </DeferredMount>
+                      </Fragment>
                     ))}
                   </div>
                 </>
@@ -114,7 +114,10 @@ interface GridListItemProps<T>
   data: Facet<ArrayLike<T>>
 }
 
-/** Keeps its width without a record, so that the last row lines up with the others. */
+/**
+ * Keeps its width while it is empty: the last row lines up with the others, and no cell is too wide
+ * while those beside it have still to mount.
+ */
 function GridListItem<T>({ data, renderItem, ...place }: GridListItemProps<T>) {
   const { index } = place
   const record = useFacetMap(
@@ -124,7 +127,9 @@ function GridListItem<T>({ data, renderItem, ...place }: GridListItemProps<T>) {
   )
   return (
     <div className={styles.cell}>
-      <With data={record}>{(itemFacet) => renderItem({ itemFacet, ...place })}</With>
+      <DeferredMount>
+        <With data={record}>{(itemFacet) => renderItem({ itemFacet, ...place })}</With>
+      </DeferredMount>
     </div>
   )
 }

@@ -1,3 +1,4 @@
+import { filter, slice } from '@pallix/gameface-hacks'
 import type { GalleryScreenshot } from '@vanilla/engine'
 
 /** The numbers of both stand in the path of a screenshot's details. */
@@ -26,9 +27,9 @@ export const toScreenshotLists = (
   allScreenshots: readonly GalleryScreenshot[],
 ): ScreenshotLists => ({
   allScreenshots,
-  featuredScreenshots: allScreenshots.filter(({ featured }) => featured),
-  showcasedScreenshots: allScreenshots.filter(({ showcased }) => showcased),
-  unmarkedScreenshots: allScreenshots.filter(({ featured, showcased }) => !featured && !showcased),
+  featuredScreenshots: filter(allScreenshots, ({ featured }) => featured),
+  showcasedScreenshots: filter(allScreenshots, ({ showcased }) => showcased),
+  unmarkedScreenshots: filter(allScreenshots, ({ featured, showcased }) => !featured && !showcased),
 })
 
 /** Takes any number, since it may come from a path; those without a list of their own show all. */
@@ -42,5 +43,7 @@ export function pickScreenshots(lists: ScreenshotLists, filter: number) {
 /** What a gallery shows, in its order: any number but that of the newest means the oldest first. */
 export function arrangeScreenshots(lists: ScreenshotLists, sortOrder: number, filter: number) {
   const direction = sortOrder === GallerySortOrders.NewestFirst ? -1 : 1
-  return [...pickScreenshots(lists, filter)].sort((a, b) => direction * (a.timestamp - b.timestamp))
+  return slice(pickScreenshots(lists, filter)).sort(
+    (a, b) => direction * (a.timestamp - b.timestamp),
+  )
 }

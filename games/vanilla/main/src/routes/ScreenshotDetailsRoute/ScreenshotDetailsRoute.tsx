@@ -1,3 +1,4 @@
+import { find } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
@@ -31,7 +32,7 @@ export function ScreenshotDetailsRoute() {
     [useSharedFacet(screenshotGalleryListFacet)],
   )
   const screenshot = useFacetMap(
-    (screenshots, { id }) => screenshots.find((screenshot) => String(screenshot.id) === id),
+    (screenshots, { id }) => find(screenshots, (screenshot) => String(screenshot.id) === id),
     [],
     [screenshots, routeParams],
   )
