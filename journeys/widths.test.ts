@@ -46,10 +46,14 @@ const pages = [
   'Players',
   'NavigationBarLayout',
   'Worlds/rows',
+  ...['general', 'advanced', 'multiplayer', 'cheats', 'experimental'].map(
+    (tab) => `/create-new-world/${tab}`,
+  ),
 ]
 
+/** An entry of the kit by its name, or a screen of the menu by its path. */
 async function openInRem(player: Player, name: string, locale = 'en_US') {
-  await player.open(name, { locale })
+  await player.open(name, { locale, page: name.startsWith('/') ? 'menu' : 'kit' })
   await player.page.evaluate(() => (window.host.device.scaling.scalingModeOverride = 'fixed'))
 }
 

@@ -1,5 +1,7 @@
 // @vitest-environment jsdom
-import { InteractivePrimitive } from '@pallix/ui-primitive'
+import { ButtonType } from '@pallix/gamepad-visual'
+import { leave, press, settle, show as showOnStage } from '@pallix/testing'
+import { focusClass, InteractivePrimitive } from '@pallix/ui-primitive'
 import { createFacet, Mount, NO_VALUE, render } from '@pallix/vessa'
 import type { ReactNode } from 'react'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
@@ -75,4 +77,21 @@ it('covers its content while it loads, and tells when the content is shown', () 
   vi.advanceTimersByTime(100)
   runEffects()
   expect(state()).toEqual({ spinner: 0, hidden: 0, empty: 1, tracked: 'shown' })
+})
+
+it('hands the focus on as soon as its content can be used, while the spinner still fades', () => {
+  const loading = createFacet({ initialValue: true })
+  const stage = showOnStage(
+    <ScrollView loading={loading}>
+      <InteractivePrimitive className="item" classNameFocused={focusClass} />
+    </ScrollView>,
+  )
+  unmount = leave
+  press(ButtonType.DOWN)
+  const focused = () => stage.querySelector(`.${focusClass}`)?.className
+  expect(focused()).toContain('spinnerPlaceholder')
+  loading.set(false)
+  settle()
+  expect(focused()).toContain('item')
+  expect(stage.querySelectorAll(SPINNER)).toHaveLength(1)
 })

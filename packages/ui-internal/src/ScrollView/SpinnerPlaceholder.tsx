@@ -1,4 +1,5 @@
 import { useState, type ReactNode } from 'react'
+import { FocusGroup } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, useNarrateText } from '@pallix/narrator'
 import { useSemanticColors } from '@pallix/semantic-tokens'
@@ -55,7 +56,12 @@ export function SpinnerPlaceholder({ hidden, renderTracker, ...props }: SpinnerP
       <TransitionPrimitive visible={isVisible} timeout={FADE_DURATION}>
         {(status) => (
           <>
-            {status !== 'exited' && <Cover {...props} status={status} isVisible={isVisible} />}
+            {status !== 'exited' && (
+              // The content can be used while the spinner still fades, so the focus goes there at once.
+              <FocusGroup disabled={!isVisible}>
+                <Cover {...props} status={status} isVisible={isVisible} />
+              </FocusGroup>
+            )}
             {renderTracker?.(status === 'exited')}
           </>
         )}
