@@ -117,8 +117,10 @@ test('a text reaches its owner; one that is refused is corrected with a shake', 
   await write('Players', '99')
   await player.keys('Enter')
   await expect(field('Players')).toHaveValue('10')
-  await page.waitForTimeout(300)
-  expect(await player.heard('animation')).toHaveLength(1)
+  let shakes = 0
+  await expect
+    .poll(async () => (shakes += (await player.heard('animation')).length), { intervals: [300] })
+    .toBe(1)
 
   await write('World name', 'm'.repeat(40_000))
   await player.keys('Escape')
