@@ -36,6 +36,15 @@ test('nobody joins a server before agreeing to the warning', async ({ player }) 
   expect(await player.path).toBe('/settings')
 })
 
+test('who listens hears the warning before the button that agrees to it', async ({ player }) => {
+  await player.open('/settings', { page: 'menu', situation: 'console' })
+  await player.set('push:/online-play-warning/external/7')
+  const warning = expect.stringMatching(/Nobody has looked at this server.*password.*Proceed/)
+  await expect
+    .poll(async () => (await player.heard('speech')).map(({ text }) => text))
+    .toContainEqual(warning)
+})
+
 test('the warning names the kind of server, and agreeing joins that one', async ({ player }) => {
   await player.open('/settings', { page: 'menu' })
   for (const [path, running] of [

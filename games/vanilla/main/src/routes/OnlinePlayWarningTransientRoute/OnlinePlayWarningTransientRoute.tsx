@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { Typography } from '@pallix/typography'
 import { Button } from '@pallix/ui'
@@ -26,7 +27,13 @@ export function OnlinePlayWarningTransientRoute() {
   const { t } = useLocalization('PlayScreen.onlinePlayWarning')
   const { goBack } = useRouterAPI()
   const params = useRouteParams<Params>()
-  const isExternal = useFacetMap(({ type }) => type === EXTERNAL, [], [params])
+  const group = useFacetMap(
+    ({ type }) => (type === EXTERNAL ? '.external' : '.thirdParty'),
+    [],
+    [params],
+  )
+  const header = useFacetMap((group) => t(`${group}.header`), [t], [group])
+  const body = useFacetMap((group) => t(`${group}.body`), [t], [group])
   const proceed = useProceed()
   return (
     <TransientScreenLayout.Root
@@ -35,40 +42,31 @@ export function OnlinePlayWarningTransientRoute() {
       screenAnalyticsId="online-play-warning"
       className={styles.box}
     >
-      <ScrollView delegateFocusByAlias={GAMEPAD_ALIAS}>
-        <TransientScreenLayout.Body className={styles.body}>
-          <Typography type="body">
-            {useFacetMap(
-              (isExternal) => t(isExternal ? '.external.header' : '.thirdParty.header'),
-              [t],
-              [isExternal],
-            )}
-          </Typography>
-          <Spacing size={3} />
-          <Typography type="captionLong">
-            {useFacetMap(
-              (isExternal) => t(isExternal ? '.external.body' : '.thirdParty.body'),
-              [t],
-              [isExternal],
-            )}
-          </Typography>
-        </TransientScreenLayout.Body>
-        <TransientScreenLayout.Footer>
-          <Button horizontal onClick={goBack} inputLegend={t('.back')}>
-            {t('.back')}
-          </Button>
-          <Spacing size={3} />
-          <Button
-            horizontal
-            variant="primary"
-            gamepadAlias={GAMEPAD_ALIAS}
-            onClick={proceed}
-            inputLegend={t('.proceed')}
-          >
-            {t('.proceed')}
-          </Button>
-        </TransientScreenLayout.Footer>
-      </ScrollView>
+      {/* Focus begins on the answer: who listens hears first what they agree to. */}
+      <NarrationContext text={useFacetMap(joinNarration, [], [header, body])}>
+        <ScrollView delegateFocusByAlias={GAMEPAD_ALIAS}>
+          <TransientScreenLayout.Body className={styles.body}>
+            <Typography type="body">{header}</Typography>
+            <Spacing size={3} />
+            <Typography type="captionLong">{body}</Typography>
+          </TransientScreenLayout.Body>
+          <TransientScreenLayout.Footer>
+            <Button horizontal onClick={goBack} inputLegend={t('.back')}>
+              {t('.back')}
+            </Button>
+            <Spacing size={3} />
+            <Button
+              horizontal
+              variant="primary"
+              gamepadAlias={GAMEPAD_ALIAS}
+              onClick={proceed}
+              inputLegend={t('.proceed')}
+            >
+              {t('.proceed')}
+            </Button>
+          </TransientScreenLayout.Footer>
+        </ScrollView>
+      </NarrationContext>
     </TransientScreenLayout.Root>
   )
 }
