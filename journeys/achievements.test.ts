@@ -21,6 +21,12 @@ test('bumpers walk the tabs, and B returns to the achievement that was opened', 
   expect(await player.path).toBe('/achievements/locked')
 })
 
+test('the way to an achievement that does not exist leads back', async ({ player }) => {
+  await player.open('/home', { page: 'menu' })
+  await player.set('push:/achievement-detail/none')
+  await expect.poll(() => player.path).toBe('/home')
+})
+
 test('five hundred achievements scroll without a slow frame', async ({ player, page }) => {
   await player.open('/achievements/locked', { page: 'menu', situation: '500-achievements,still' })
   await expect(player.control('Light in the Deep').first()).toBeVisible()

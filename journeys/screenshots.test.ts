@@ -38,3 +38,9 @@ test('the second page begins at its top', async ({ player, page }) => {
   await expect(cards).toHaveCount(12)
   await expect(cards.first()).toBeInViewport({ ratio: 1 })
 })
+
+test('an empty gallery leads to help', async ({ player }) => {
+  await player.open('/screenshot-gallery', { page: 'menu', situation: 'no-screenshots' })
+  await player.control('Learn more').click()
+  expect(await player.heard('link')).toEqual([{ kind: 'link', link: 'ParentPermissionHelpPage' }])
+})

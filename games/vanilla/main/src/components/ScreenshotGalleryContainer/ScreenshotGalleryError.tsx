@@ -23,9 +23,7 @@ export const ScreenshotGalleryError = ({ errorType }: ScreenshotGalleryErrorProp
 function EmptyGallery() {
   const { t } = useLocalization('ScreenshotGalleryError')
   const openHelp = useFacetCallback(
-    ({ openLink }) =>
-      () =>
-        openLink(WebBrowserLink.ParentPermissionHelpPage),
+    (browser) => () => browser.openLink(WebBrowserLink.ParentPermissionHelpPage),
     [],
     [useSharedFacet(webBrowserFacet)],
   )

@@ -1,9 +1,9 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { Narration, NarrationContext } from '@pallix/narrator'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
-import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import {
   EmptyStateMessage,
   GlassPane,
@@ -14,7 +14,14 @@ import {
 } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, NO_VALUE, useFacetMap, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
+import {
+  Mount,
+  NO_VALUE,
+  useFacetEffect,
+  useFacetMap,
+  useFacetUnwrap,
+  useSharedFacet,
+} from '@pallix/vessa'
 import {
   achievementDetailSelector,
   isAchievementRewardOwned,
@@ -42,9 +49,14 @@ export function AchievementDetailsRoute() {
   const achievement = detail === NO_VALUE ? undefined : detail.achievement
 
   const isMissing = isLoaded && !achievement
-  useEffect(() => {
-    if (isMissing) goBack()
-  }, [isMissing, goBack])
+  // A screen that is still on its way in can't leave yet.
+  useFacetEffect(
+    (isActive) => {
+      if (isActive && isMissing) goBack()
+    },
+    [isMissing, goBack],
+    [useRouteIsActive()],
+  )
 
   if (detail === NO_VALUE) return null
   const hasReward = areRewardsShown && !!achievement?.rewardName && !!achievement.rewardImage
