@@ -1,7 +1,8 @@
 import { expect, test, type Player } from './player'
 
 const pressed = ({ page }: Player) => page.getByText(/^Pressed:/)
-const editButtons = ({ page }: Player) => page.locator('[data-focusable-id]', { hasText: /^Edit$/ })
+const editButtons = ({ page }: Player) =>
+  page.locator('[data-focusable-id]:visible', { hasText: /^Edit$/ })
 
 test('a world is edited with its button, or with X on a gamepad', async ({ player, page }) => {
   await player.open('Worlds')

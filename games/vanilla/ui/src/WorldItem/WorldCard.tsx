@@ -133,23 +133,40 @@ function EditAction({ id, onEdit, mainNodeId }: EditActionProps) {
     [t],
     [isGamepadUsed],
   )
+  // Made when a hand first needs it, and then only hidden: a change of hands reaches hundreds of cards
+  // at once.
+  const wasNeeded = useRef(false)
+  const isButtonMade = useFacetMap(
+    (isGamepad) => (wasNeeded.current ||= !isGamepad),
+    [],
+    [isGamepadUsed],
+  )
   const edit = () => onEdit(read(id)!)
   return (
     <>
-      <DetailedCard.AdditionalAction
-        hidden={isGamepadUsed}
-        onFocusChanged={(isFocused) => (isButtonFocused.current = isFocused)}
-        onClick={edit}
-        getNarrationText={() =>
-          joinNarration(narrate('.edit'), narrate('.buttonSiblings', ['2', '2']))
-        }
-      >
-        <div className={clsx(styles.content, styles.cardEdit)}>
-          <IconEdit />
-          <Spacing size={2} />
-          <Typography type="body">{t('.edit')}</Typography>
-        </div>
-      </DetailedCard.AdditionalAction>
+      <Mount when={isButtonMade}>
+        <fast-div
+          className={useFacetMap(
+            (isGamepad) => (isGamepad ? styles.hidden : undefined),
+            [],
+            [isGamepadUsed],
+          )}
+        >
+          <DetailedCard.AdditionalAction
+            onFocusChanged={(isFocused) => (isButtonFocused.current = isFocused)}
+            onClick={edit}
+            getNarrationText={() =>
+              joinNarration(narrate('.edit'), narrate('.buttonSiblings', ['2', '2']))
+            }
+          >
+            <div className={clsx(styles.content, styles.cardEdit)}>
+              <IconEdit />
+              <Spacing size={2} />
+              <Typography type="body">{t('.edit')}</Typography>
+            </div>
+          </DetailedCard.AdditionalAction>
+        </fast-div>
+      </Mount>
       <LandmarkShortcut options={shortcut} onClick={edit} />
     </>
   )
