@@ -27,13 +27,8 @@ export function OnlinePlayWarningTransientRoute() {
   const { t } = useLocalization('PlayScreen.onlinePlayWarning')
   const { goBack } = useRouterAPI()
   const params = useRouteParams<Params>()
-  const group = useFacetMap(
-    ({ type }) => (type === EXTERNAL ? '.external' : '.thirdParty'),
-    [],
-    [params],
-  )
-  const header = useFacetMap((group) => t(`${group}.header`), [t], [group])
-  const body = useFacetMap((group) => t(`${group}.body`), [t], [group])
+  const header = useFacetMap(({ type }) => t(textsOf(type).header), [t], [params])
+  const body = useFacetMap(({ type }) => t(textsOf(type).body), [t], [params])
   const proceed = useProceed()
   return (
     <TransientScreenLayout.Root
@@ -70,6 +65,10 @@ export function OnlinePlayWarningTransientRoute() {
     </TransientScreenLayout.Root>
   )
 }
+
+const externalTexts = { header: '.external.header', body: '.external.body' }
+const thirdPartyTexts = { header: '.thirdParty.header', body: '.thirdParty.body' }
+const textsOf = (type: string) => (type === EXTERNAL ? externalTexts : thirdPartyTexts)
 
 /** Remembers that the player has agreed, then joins. The game shows what comes next. */
 function useProceed() {
