@@ -17,6 +17,7 @@ import { screenshots } from './screenshots'
 import { servers } from './servers'
 import { starting } from './starting'
 import { stories } from './stories'
+import { vantals } from './vantals'
 import { worlds } from './worlds'
 
 /** What the game knows outside a running world: one line for each area. */
@@ -40,6 +41,7 @@ export const menu = (
     screenshots: screenshots(game),
     servers: servers(game),
     stories: stories(game),
+    vantals: vantals(game),
     worldPacks: packs(game),
     worlds: worlds(game),
   }

@@ -9,6 +9,7 @@ import {
 import type { Game } from '../game'
 import { runTask } from '../tasks'
 import { enterWorld } from './running'
+import { UNREACHABLE_VANTAL } from './vantals'
 
 const { IDLE } = FacetTaskState
 
@@ -70,8 +71,10 @@ export function joining(game: Game, history: RouterFacet['history']) {
     joinVantalTaskState: IDLE,
     joinVantalWorld(id) {
       runTask('joinVantalWorld', this, 'joinVantalTaskState', {
+        fails: id === String(UNREACHABLE_VANTAL),
         done: () => enter(id),
-        failed: (error = JoinVantalWorldResult.UnknownError) => (this.joinVantalResult = error),
+        failed: (error = JoinVantalWorldResult.CannotConnectToVantal) =>
+          (this.joinVantalResult = error),
       })
     },
     clearJoinVantalTaskState() {

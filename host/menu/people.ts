@@ -64,6 +64,8 @@ const everybody = [
   person(22, 'PadAndPillow', { consoleId: 'pad-and-pillow' }),
 ]
 
+export const findPerson = (name: string) => everybody.find((person) => person.name === name)
+
 /** How often somebody comes or goes. Longer than a journey takes, so that none has to expect it. */
 const BUSTLE = 45_000
 
