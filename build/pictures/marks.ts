@@ -1,4 +1,4 @@
-import { grid, silhouette, turn, type Picture } from './draw'
+import { finish, grid, silhouette, turn, type Picture } from './draw'
 
 /** Shapes that several icons share, in one flat letter of their own choice. */
 const inLetter = (shape: Picture) => (letter: string) => silhouette(shape, letter)
@@ -81,3 +81,20 @@ export const gear = grid`
   .....aa.....
   ............
 `
+
+/** Three bars; those that are missing stay dark, so that the colour is not the only sign. */
+export const ping = (bars: string): Picture =>
+  finish(
+    grid`
+      ..........
+      .......33.
+      .......33.
+      .......33.
+      ....22.33.
+      ....22.33.
+      .11.22.33.
+      .11.22.33.
+      .11.22.33.
+      ..........
+    `.map((row) => row.replace(/\d/g, (bar) => bars[Number(bar) - 1])),
+  )

@@ -9,6 +9,7 @@ import {
 import type { Game } from '../game'
 import { runTask } from '../tasks'
 import { enterWorld } from './running'
+import { joinRefusals } from './servers'
 import { UNREACHABLE_VANTAL } from './vantals'
 
 const { IDLE } = FacetTaskState
@@ -33,8 +34,9 @@ export function joining(game: Game, history: RouterFacet['history']) {
     joinThirdPartyServerTaskState: IDLE,
     joinThirdPartyServer(id) {
       runTask('joinThirdPartyServer', this, 'joinThirdPartyServerTaskState', {
+        fails: id in joinRefusals,
         done: () => enter(id),
-        failed: (error = JoinServerWorldResult.UnknownError) =>
+        failed: (error = joinRefusals[id] ?? JoinServerWorldResult.UnknownError) =>
           (this.joinThirdPartyServerResult = error),
       })
     },

@@ -1,4 +1,4 @@
-import { finish, grid, outline, place, recolour } from '@build/pictures'
+import { finish, grid, outline, ping, place, recolour } from '@build/pictures'
 
 const hands = grid`
   #...
@@ -225,22 +225,4 @@ export default {
   'IconPingGreen/images/pingGreen': ping('ggg'),
   'IconPingYellow/images/pingYellow': ping('yyk'),
   'IconPingRed/images/pingRed': ping('rkk'),
-}
-
-/** Three bars; those that are missing stay dark, so that the colour is not the only sign. */
-function ping(bars: string) {
-  return finish(
-    grid`
-      ..........
-      .......33.
-      .......33.
-      .......33.
-      ....22.33.
-      ....22.33.
-      .11.22.33.
-      .11.22.33.
-      .11.22.33.
-      ..........
-    `.map((row) => row.replace(/\d/g, (bar) => bars[Number(bar) - 1])),
-  )
 }
