@@ -1,4 +1,4 @@
-import type { GetMorePacksData, NetworkWorldType } from '@vanilla/engine'
+import type { ExportType, GetMorePacksData, NetworkWorldType } from '@vanilla/engine'
 import { networkWorldTypeToTabName, type PlayScreenTabs } from './playScreen'
 
 /**
@@ -13,6 +13,9 @@ export const serverPath = (id: string, type: NetworkWorldType) =>
   `/play/servers/${id}/${networkWorldTypeToTabName(type)}`
 
 export const editWorldPath = (id: string) => `/edit-world/${encodeURIComponent(id)}`
+
+export const exportWorldPath = (id: string, type: ExportType) =>
+  `/export-world/${encodeURIComponent(id)}/${type}`
 
 /** Asks for the touch controls, then starts the world. */
 export const touchControlSelectionPath = (worldId: string) =>

@@ -1,14 +1,12 @@
-import { find, some } from '@pallix/gameface-hacks'
-import { useLocalization } from '@pallix/localization'
-import { useRouteIsActive, useRouteQuery } from '@pallix/router'
+import { some } from '@pallix/gameface-hacks'
 import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { resourcePacksFacet, type ResourcePack, type WorldPacksData } from '@vanilla/engine'
 import {
-  notificationsFacet,
-  resourcePacksFacet,
-  type ResourcePack,
-  type WorldPacksData,
-} from '@vanilla/engine'
-import type { PackActions } from '../../components/WorldSettings'
+  getPackName,
+  useActivatePackOfLink,
+  useNotifyOfPack,
+  type PackActions,
+} from '../../components/WorldSettings'
 
 /** What players can do with the packs of a world that is still to be made, and the notices about it. */
 export function usePackActions(): PackActions {
@@ -24,7 +22,10 @@ export function usePackActions(): PackActions {
     [notify],
     [packs],
   )
-  useActivatePackOfLink()
+  useActivatePackOfLink(
+    useFacetCallback((packs) => (packId) => packs.activate(packId, true), [], [packs]),
+    useFacetMap(() => true, [], [packs]),
+  )
 
   return {
     onActivatePack: useFacetCallback(
@@ -59,43 +60,11 @@ export function usePackActions(): PackActions {
   }
 }
 
-/** A link into the creation of a world can name a pack to begin with. */
-function useActivatePackOfLink() {
-  const activate = useFacetCallback(
-    (packs) => (packId: string) => packs.activate(packId, true),
-    [],
-    [useSharedFacet(resourcePacksFacet)],
-  )
-  useFacetEffect(
-    (isActive, packId) => {
-      // The query is that of the screen in front, which may be another one.
-      if (isActive && packId) activate(packId)
-    },
-    [activate],
-    [useRouteIsActive(), useFacetMap((query) => query.get('packid'), [], [useRouteQuery()])],
-  )
-}
-
-function useNotifyOfPack() {
-  const { t } = useLocalization('EditWorld')
-  return useFacetCallback(
-    (notifications) => (key: string, packName: string) =>
-      notifications.queueSnackbar(t(key, [packName])),
-    [t],
-    [useSharedFacet(notificationsFacet)],
-  )
-}
-
-function findName(packs: WorldPacksData, packId: string) {
-  // All lists: by now the game may have moved the pack from one to another.
-  for (const list of [
+/** By now the game may have moved the pack from one list to another. */
+const findName = (packs: WorldPacksData, packId: string) =>
+  getPackName(packId, [
     packs.availableTexturePacks,
     packs.availableBehaviorPacks,
     packs.activeTexturePacks,
     packs.activeBehaviorPacks,
-  ]) {
-    const pack = find(list, ({ id }) => id === packId)
-    if (pack?.name) return pack.name
-  }
-  return 'Pack'
-}
+  ])

@@ -1,0 +1,2 @@
+export * from './EditWorldErrorModal'
+export * from './failures'
