@@ -1,3 +1,4 @@
+import { useCallback } from 'react'
 import { InputMethod } from '@pallix/device-information'
 import { inputFacet } from '@pallix/engine'
 import { some } from '@pallix/gameface-hacks'
@@ -19,18 +20,19 @@ import {
 import { LoseYourChangesModal } from '../../components/WorldSettings/modals'
 import { CreateNewWorldModals } from './CreateNewWorldModals'
 import { useApplyWorldTemplate } from './useApplyWorldTemplate'
+import { useHostedCreation } from './useHostedCreation'
 import { usePackActions } from './usePackActions'
 
 /** The screen on which players make a new world. */
 export function CreateNewWorldRoute() {
-  const leave = useLeave()
+  const hostedCreation = useHostedCreation()
+  const leave = useLeave(hostedCreation.giveUp)
   const world = useNewWorld()
   const packActions = usePackActions()
   const isTemplateLoading = useApplyWorldTemplate()
   const unlockTemplateSettings = useUnlockTemplateSettings()
   const changeSeed = useChangeSeed()
   const createWorld = useCreateWorld()
-  const createOnVantals = useCreateOnVantals()
 
   return (
     <WorldModeContext.Provider value="create">
@@ -44,9 +46,9 @@ export function CreateNewWorldRoute() {
           backButtonCallback={leave}
           backButtonDisabled={false}
           mainActionCallback={createWorld}
-          vantalsActionCallback={createOnVantals}
+          vantalsActionCallback={hostedCreation.create}
         />
-        <CreateNewWorldModals />
+        <CreateNewWorldModals {...hostedCreation} />
       </IsWorldTemplateLoading.Provider>
     </WorldModeContext.Provider>
   )
@@ -98,13 +100,17 @@ function useCreation<T>(select: (creation: CreateNewWorldFacet) => T): Facet<T> 
 }
 
 /** Back, with a question if the player has changed anything. */
-function useLeave() {
+function useLeave(giveUpHostedCreation: () => void) {
   const { goBack } = useRouterAPI()
   const ask = LoseYourChangesModal.useShowModal()
+  const leave = useCallback(() => {
+    giveUpHostedCreation()
+    goBack()
+  }, [giveUpHostedCreation, goBack])
   return useFacetCallback(
     (creation) => () =>
-      creation.checkIfUserHasChangedSettings() ? ask({ onLeave: goBack }) : goBack(),
-    [goBack, ask],
+      creation.checkIfUserHasChangedSettings() ? ask({ onLeave: leave }) : leave(),
+    [leave, ask],
     [useSharedFacet(createNewWorldFacet)],
   )
 }
@@ -153,15 +159,3 @@ function useCreateWorld() {
     ],
   )
 }
-
-/** The game leads through the rest, and this creation goes on in its screens. */
-const useCreateOnVantals = () =>
-  useFacetCallback(
-    (creation, telemetry) => () => {
-      creation.inWorldCreation = true
-      telemetry.fireEventButtonPressed('Create_On_Vantals_PallixUI', {})
-      creation.createOnVantals()
-    },
-    [],
-    [useSharedFacet(createNewWorldFacet), useSharedFacet(telemetryFacet)],
-  )

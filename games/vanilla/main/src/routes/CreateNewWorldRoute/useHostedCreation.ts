@@ -1,0 +1,46 @@
+import { useCallback } from 'react'
+import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { buildSettingsFacet, createNewWorldFacet, telemetryFacet } from '@vanilla/engine'
+import { useCreateNewWorldOnPreviewVantal } from './useCreateNewWorldOnPreviewVantal'
+
+/** Creates the world on a hosted server, which the game's own screens help to choose. */
+export function useHostedCreation() {
+  const creation = useSharedFacet(createNewWorldFacet)
+  const previewVantal = useCreateNewWorldOnPreviewVantal()
+  const { create: createOnPreviewVantal, reset } = previewVantal
+
+  const create = useFacetCallback(
+    ({ isPreviewBuild }, creation, telemetry) =>
+      () => {
+        if (isPreviewBuild) return createOnPreviewVantal()
+        creation.inWorldCreation = true
+        telemetry.fireEventButtonPressed('Create_On_Vantals_PallixUI', {})
+        creation.createOnVantals()
+      },
+    [createOnPreviewVantal],
+    [useSharedFacet(buildSettingsFacet), creation, useSharedFacet(telemetryFacet)],
+  )
+
+  const forgetWorld = useFacetCallback(
+    (creation) => () => {
+      creation.inWorldCreation = false
+    },
+    [],
+    [creation],
+  )
+  // Or the next screen that makes a server, or asks for the touch controls, would create the world.
+  const giveUp = useCallback(() => {
+    reset()
+    forgetWorld()
+  }, [reset, forgetWorld])
+
+  useFacetEffect(
+    (hasFailed) => {
+      if (hasFailed) giveUp()
+    },
+    [giveUp],
+    [useFacetMap(({ createOnVantalsError }) => createOnVantalsError != null, [], [creation])],
+  )
+
+  return { create, giveUp, previewVantal }
+}
