@@ -17,6 +17,7 @@ import harbour from './images/harbour.png?inline'
 import redrock from './images/redrock.png?inline'
 import { enterWorld } from './running'
 import { areAchievementsOff, defaultSettings } from './worldSettings'
+import type { worlds as allWorlds } from './worlds'
 
 interface Template {
   isLocked: boolean
@@ -49,6 +50,7 @@ export function creation(
   game: Game,
   history: RouterFacet['history'],
   device: DeviceInformationFacet,
+  worlds: ReturnType<typeof allWorlds>,
   { packs }: ReturnType<typeof creationPacks>,
 ) {
   let beginning = ''
@@ -120,9 +122,13 @@ export function creation(
         failureOf('createWorld', NOT_ENOUGH_STORAGE) ??
         (device.isStorageFull ? NOT_ENOUGH_STORAGE : null)
       if (this.createWorldError !== null) return
-      const { worldName } = this.worldCreationData.general
+      const { worldName, gameMode, isHardcore } = this.worldCreationData.general
       game.record('create-world', { worldName })
-      enterWorld(history, worldName || 'My World')
+      const previewImgPath = this.worldPreviewImagePath ?? ''
+      enterWorld(
+        history,
+        worlds.add(worldName || 'My World', { gameMode, isHardcore, previewImgPath }),
+      )
       startOver()
     },
     createOnVantalsError: null,
@@ -130,7 +136,13 @@ export function creation(
       this.createOnVantalsError = failureOf('createOnVantals', CreateOnVantalsError.UNKNOWN)
       if (this.createOnVantalsError == null) game.record('create-on-vantals', {})
     },
-    createWorldOnPreviewVantal: (id) => game.record('create-on-vantals', { id }),
+    createWorldOnPreviewVantal(id) {
+      const { worldName } = this.worldCreationData.general
+      game.record('create-on-vantals', { id, worldName })
+      this.inWorldCreation = false
+      enterWorld(history, worldName || 'My World')
+      startOver()
+    },
     selectVantalToCreateOn: (id) => game.record('create-on-vantals', { id }),
     clearErrors() {
       this.createWorldError = null

@@ -13,6 +13,7 @@ import { options } from './options'
 import { packs } from './packs'
 import { people } from './people'
 import { platform } from './platform'
+import { previewVantal } from './previewVantal'
 import { screenshots } from './screenshots'
 import { servers } from './servers'
 import { starting } from './starting'
@@ -47,7 +48,8 @@ export const menu = (
   }
   return {
     ...areas,
-    creation: creation(game, history, device, areas.creationPacks),
+    creation: creation(game, history, device, areas.worlds, areas.creationPacks),
+    previewVantal: previewVantal(game, areas.vantals),
     starting: starting(game, history, device, areas.worlds, areas.worldPacks),
   }
 }

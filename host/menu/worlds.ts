@@ -120,6 +120,15 @@ export function worlds(game: Game) {
   return {
     local,
     nearby,
+    /** Puts a new world in front of the others, and tells its id. */
+    add(name: string, details: Partial<Omit<LocalWorld, 'id' | 'name'>>) {
+      const isTaken = (id: string) => local.localWorlds.some((world) => world.id === id)
+      let id = name
+      for (let number = 2; isTaken(id); number++) id = `${name}-${number}`
+      const added = world({ id, name, lastSaved: Date.now() / 1000, fileSize: '1 MB', ...details })
+      local.localWorlds = [added, ...local.localWorlds]
+      return id
+    },
     /** Gives the player so many worlds in all, by repeating those that they have. */
     own(count: number) {
       local.localWorlds = Array.from({ length: count }, (_, index) => {
