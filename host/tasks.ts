@@ -62,7 +62,7 @@ export interface TaskOptions {
   time?: number
 }
 
-type StateField<T> = { [K in keyof T]-?: T[K] extends number ? K : never }[keyof T]
+export type StateField<T> = { [K in keyof T]-?: T[K] extends number ? K : never }[keyof T]
 
 const timers = new WeakMap<object, Map<unknown, ReturnType<typeof setInterval>>>()
 

@@ -41,7 +41,6 @@ export const menu = (
     platform: platform(game),
     screenshots: screenshots(game),
     servers: servers(game),
-    stories: stories(game),
     vantals: vantals(game),
     worldPacks: packs(game),
     worlds: worlds(game),
@@ -51,5 +50,6 @@ export const menu = (
     creation: creation(game, history, device, areas.worlds, areas.creationPacks),
     previewVantal: previewVantal(game, areas.vantals),
     starting: starting(game, history, device, areas.worlds, areas.worldPacks),
+    stories: stories(game, areas.screenshots),
   }
 }

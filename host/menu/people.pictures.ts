@@ -69,6 +69,8 @@ const looks: Record<string, Look> = {
   RowanHere: { ground: 'Cc', hair: 'brown', clothes: 'orange' },
   FernFollows: { ground: 'Yy', hair: 'coal', clothes: 'green', worn: [GLASSES, 4, 7] },
   PassingPeter: { ground: 'Aa', hair: 'orange', clothes: 'purple' },
+  HazelHums: { ground: 'Gg', hair: 'purple', clothes: 'white', worn: [HEADPHONES, 2, 2] },
+  BadgerBrook: { ground: 'Oo', hair: 'ash', clothes: 'night', worn: [BEARD, 4, 9] },
 }
 
 /** Somebody's head and shoulders. */

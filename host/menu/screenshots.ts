@@ -50,6 +50,8 @@ export function screenshots(game: Game) {
     },
   })
   return {
+    pictureOf: (filePath: string) =>
+      stored.find((screenshot) => screenshot.filePath === filePath)?.image,
     own(count: number) {
       stored = take(count)
       if (gallery.screenshots.length) gallery.screenshots = stored
