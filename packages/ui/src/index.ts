@@ -75,6 +75,7 @@ export {
 export {
   SideMenu,
   SideMenuItem,
+  type SideMenuItemListProps,
   type SideMenuItemProps,
   type SideMenuListItemProps,
   type SideMenuProps,
