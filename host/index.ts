@@ -49,11 +49,18 @@ const tryNewDesign = {
     history.replace('/play/all', '')
   },
 }
+/** The game's own store, on the way from choosing a plan to paying for it. */
+const buy = (plan: string) => ({
+  label: 'Buy it',
+  act: () => history.push(`/vantals-purchase-subscription/${plan}`, ''),
+})
 placeholder(
   game,
   history,
   {
     '/sign-in': { label: 'Sign in', act: host.account.signInAndGoOn },
+    '/vantals-create-screen': buy('core'),
+    '/vantals-plus-pdp': buy('plus'),
     '/play/all': tryNewDesign,
     '/play/vantals': tryNewDesign,
     '/play/servers': tryNewDesign,

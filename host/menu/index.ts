@@ -18,6 +18,7 @@ import { screenshots } from './screenshots'
 import { servers } from './servers'
 import { starting } from './starting'
 import { stories } from './stories'
+import { subscriptions } from './subscriptions'
 import { vantals } from './vantals'
 import { worlds } from './worlds'
 
@@ -41,6 +42,7 @@ export const menu = (
     platform: platform(game),
     screenshots: screenshots(game),
     servers: servers(game),
+    subscriptions: subscriptions(game),
     vantals: vantals(game),
     worldPacks: packs(game),
     worlds: worlds(game),

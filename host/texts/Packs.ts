@@ -72,13 +72,6 @@ export default {
   'hbui.CreateNewWorld.behaviorPacks.activatedAllPacksMessageDescription':
     'This world uses every behaviour pack that you have.',
 
-  'hbui.Accordion.narrationCountLabel': '%1, %2',
-  'hbui.Accordion.narrationComponentType': 'Section',
-  'hbui.Accordion.stateExpanded': 'Open',
-  'hbui.Accordion.stateCollapsed': 'Closed',
-  'hbui.Accordion.openInputLegend': 'Open',
-  'hbui.Accordion.closeInputLegend': 'Close',
-
   'hbui.PackListItem.dragInputLegendText': 'Move',
   'hbui.PackListItem.dropInputLegendText': 'Put down',
   'hbui.PackListItem.expandDescriptionInputLegend': 'Show description',

@@ -31,6 +31,7 @@ import {
   TouchControlSelectionRoute,
   WorldStartupTouchControlSelectionRoute,
 } from './routes/TouchControlSelectionRoute'
+import { VantalsPDPRoute } from './routes/VantalsPDPRoute'
 import { VantalsStoriesScreenshotGalleryRoute } from './routes/VantalsStoriesScreenshotGalleryRoute'
 
 const slide = { transitionComponent: RouteSlideTransition }
@@ -46,6 +47,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     component: WorldStartupTouchControlSelectionRoute,
     ...slide,
   },
+  { route: '/vantals-pdp', component: VantalsPDPRoute, ...slide },
   { route: '/play/:tab/:id?/:type?', component: PlayScreenRoute, ...slide },
   {
     route: '/online-play-warning/:type/:id?',

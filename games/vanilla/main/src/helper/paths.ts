@@ -74,3 +74,6 @@ export const inboxMessagePath = (instanceId: string | number) => `/message/${ins
 /** The game's own store, at a product that the inbox has told of. */
 export const inboxOfferPath = (productId: string) =>
   `/marketplace?productId=${encodeURIComponent(productId)}&origin=Inbox`
+
+/** The two plans of the hosted-server service side by side. */
+export const vantalsPlanPickerPath = '/vantals-plan-picker'

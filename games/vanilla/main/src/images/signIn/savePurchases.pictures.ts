@@ -3,29 +3,16 @@ import {
   check,
   finish,
   grid,
-  isAmong,
   meadow,
-  paint,
   placeAll,
   player,
   stillAndAnimated,
   type Picture,
 } from '@build/pictures'
+import { stall } from '../stall'
 
 /** Each thing that was bought takes this many frames to be put away. */
 const TURN = 16
-
-const stall = finish(
-  paint(50, 42, (x, y) => {
-    const margin = Math.min(x, 49 - x)
-    if (margin < 1 || y < 1 || y > 40) return '.'
-    const isRed = Math.floor((x - 1) / 6) % 2 === 0
-    // The awning ends in rounded tongues.
-    if (y < 11) return y === 10 && [0, 5].includes((x - 1) % 6) ? '.' : isRed ? 'r' : 'w'
-    if (y > 26) return margin < 2 ? '.' : 'n'
-    return isAmong(margin, 3, 3) ? 'n' : '.'
-  }),
-)
 
 const goods = [
   finish(grid`

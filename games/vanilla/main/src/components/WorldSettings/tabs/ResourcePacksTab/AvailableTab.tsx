@@ -3,13 +3,8 @@ import { EmptyStateMessage } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { isTuviBuildSelector, useLocalization } from '@vanilla/engine'
-import {
-  Accordion,
-  AvailablePacks,
-  useExpandableIndex,
-  usePackTab,
-  type AvailablePacksProps,
-} from '../packs'
+import { Accordion } from '../../../Accordion'
+import { AvailablePacks, useExpandableIndex, usePackTab, type AvailablePacksProps } from '../packs'
 import { GetMorePacksButton } from './GetMorePacksButton'
 
 export const EMPTY_AVAILABLE_PACKS_ALIAS = 'empty-available-rp'

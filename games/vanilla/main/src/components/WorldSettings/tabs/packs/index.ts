@@ -1,4 +1,3 @@
-export * from './Accordion'
 export * from './ActivePacks'
 export * from './AvailablePacks'
 export * from './builtInPack'

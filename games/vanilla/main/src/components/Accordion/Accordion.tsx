@@ -26,6 +26,8 @@ export interface AccordionProps {
   narrationHint?: string
   /** Said when it opens. */
   onExpandNarrationHint?: string
+  /** Called when it has been opened or closed. */
+  onChange?: (isExpanded: boolean) => void
 }
 
 const unknown = createStaticFacet(undefined)
@@ -37,6 +39,7 @@ export function Accordion({
   children,
   narrationHint = '',
   onExpandNarrationHint = '',
+  onChange,
 }: AccordionProps) {
   const { t } = useLocalization('Accordion')
   const { narrateText } = useNarrateText()
@@ -52,8 +55,9 @@ export function Accordion({
           : [t('.stateExpanded'), onExpandNarrationHint].join(NARRATION_SEPARATOR),
       )
       setIsExpanded(!isExpanded)
+      onChange?.(!isExpanded)
     },
-    [t, narrateText, onExpandNarrationHint, setIsExpanded],
+    [t, narrateText, onExpandNarrationHint, setIsExpanded, onChange],
     [isExpanded],
   )
   const narration = useFacetMap(

@@ -1,0 +1,1 @@
+export { VANTALS_PDP_SCROLLVIEW_ALIAS, VantalsPDP, type VantalsPDPProps } from './VantalsPDP'

@@ -1,0 +1,68 @@
+import {
+  VANTALS_PDP_FACET,
+  VANTALS_PURCHASE_FACET,
+  VantalsOfferTier,
+  VantalsPurchaseState,
+  type VantalsPDPFacet,
+  type VantalsPurchaseFacet,
+} from '@vanilla/engine'
+import type { Game } from '../game'
+import { runTask } from '../tasks'
+
+/** The hosted server that every purchase makes. */
+const NEW_VANTAL = '4301'
+
+const terms = (plan: string, price: string) =>
+  `${plan} costs ${price} a month. The subscription goes on each month until you end it, which you can do at any time in the settings of your account. What you have paid for a month is not returned.`
+
+const known = {
+  coreSubscriptionPrice: '$3.99',
+  plusSubscriptionPrice: '$7.99',
+  coreSubscriptionTerms: terms('Vantals Core', '$3.99'),
+  plusSubscriptionTerms: terms('Vantals Plus', '$7.99'),
+}
+
+/** The plans for hosted servers, whose prices the store tells a little later, and buying one. */
+export function subscriptions(game: Game) {
+  const plans = game.facet<VantalsPDPFacet>(VANTALS_PDP_FACET, {
+    coreSubscriptionPrice: '',
+    plusSubscriptionPrice: '',
+    coreSubscriptionTerms: '',
+    plusSubscriptionTerms: '',
+    isVantalsTrialAvailable: false,
+  })
+  const loadPrices = () => void Object.assign(plans, known)
+  const arrival = setTimeout(loadPrices, 1000)
+
+  const buy = (purchase: VantalsPurchaseFacet, details: object) => {
+    game.record('purchase', details)
+    runTask('purchase', purchase, 'state', {
+      time: 2000,
+      failed: () => (purchase.state = VantalsPurchaseState.FAILED),
+    })
+  }
+  game.facet<VantalsPurchaseFacet>(VANTALS_PURCHASE_FACET, {
+    state: VantalsPurchaseState.IDLE,
+    purchase(buyer, name, _unused, _period, tier) {
+      buy(this, { buyer, name, tier: VantalsOfferTier[tier] })
+    },
+    purchaseTrial(buyer, name) {
+      buy(this, { buyer, name, tier: 'trial' })
+    },
+    cancel() {
+      this.state = VantalsPurchaseState.IDLE
+    },
+    getRecentlyPurchasedVantalId() {
+      // With that the purchase is over, though the player is still on the way into the world.
+      setTimeout(() => (this.state = VantalsPurchaseState.IDLE), 100)
+      return NEW_VANTAL
+    },
+  })
+
+  return {
+    plans,
+    loadPrices,
+    /** The store does not answer. */
+    withholdPrices: () => clearTimeout(arrival),
+  }
+}
