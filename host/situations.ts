@@ -68,6 +68,8 @@ const situations: Record<string, (host: Host) => void> = {
   'no-vantals': ({ vantals }) => (vantals.list.vantals = []),
   'vantals-2s': ({ vantals }) => vantals.loadFor(2000),
   'vantals-12s': ({ vantals }) => vantals.loadFor(12_000),
+  'seeds-12s': ({ seeds }) => seeds.loadFor(12_000),
+  'seeds-fail': ({ seeds }) => (seeds.failedToFetch = true),
   preview: ({ platform }) => (platform.build.isPreviewBuild = true),
   'no-screenshots': ({ screenshots }) => screenshots.own(0),
   'development-build': ({ platform }) => (platform.build.isDevBuild = true),

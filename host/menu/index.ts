@@ -15,6 +15,7 @@ import { people } from './people'
 import { platform } from './platform'
 import { previewVantal } from './previewVantal'
 import { screenshots } from './screenshots'
+import { seeds } from './seeds'
 import { servers } from './servers'
 import { starting } from './starting'
 import { stories } from './stories'
@@ -41,6 +42,7 @@ export const menu = (
     people: people(game),
     platform: platform(game),
     screenshots: screenshots(game),
+    seeds: seeds(game),
     servers: servers(game),
     subscriptions: subscriptions(game),
     vantals: vantals(game),

@@ -18,6 +18,7 @@ import { ProfileRoute } from './routes/ProfileRoute'
 import { RenderDistanceWarningRoute } from './routes/RenderDistanceWarningRoute'
 import { ScreenshotDetailsRoute } from './routes/ScreenshotDetailsRoute'
 import { ScreenshotGalleryRoute } from './routes/ScreenshotGalleryRoute'
+import { SeedTemplatesRoute } from './routes/SeedTemplatesRoute'
 import {
   FirstTimeSignInRoute,
   SignInAchievementsRoute,
@@ -40,6 +41,7 @@ const slide = { transitionComponent: RouteSlideTransition }
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { route: '/achievements/:tab?', component: AchievementsRoute, ...slide },
   { route: '/achievement-detail/:id', component: AchievementDetailsRoute, ...slide },
+  { route: '/create-new-world/seed-templates', component: SeedTemplatesRoute, ...slide },
   { route: '/create-new-world/:tab/:worldTemplateId?', component: CreateNewWorldRoute, ...slide },
   { from: '/create-new-world', to: '/create-new-world/general' },
   {

@@ -150,4 +150,8 @@ export interface SeedTemplate {
 }
 
 export const SEED_TEMPLATES_FACET = 'vanilla.seedTemplates'
-export const seedTemplatesFacet = sharedFacet<SeedTemplatesFacet>(SEED_TEMPLATES_FACET)
+/** Empty until the game answers: the screen's patience does not wait for that. */
+export const seedTemplatesFacet = sharedFacet<SeedTemplatesFacet>(SEED_TEMPLATES_FACET, {
+  templates: [],
+  failedToFetch: false,
+})
