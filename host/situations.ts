@@ -56,6 +56,7 @@ const situations: Record<string, (host: Host) => void> = {
   'friends-fail': ({ people }) => people.failToLoadFriends(),
   'friend-comes': ({ people }) => people.comeOrGo(true),
   'friend-goes': ({ people }) => people.comeOrGo(false),
+  'report-limit': ({ people }) => (people.reporting.hasReachedReportLimit = true),
   'in-world': ({ platform }) => (platform.inGame.isInGame = true),
   prices: ({ subscriptions }) => subscriptions.loadPrices(),
   'no-prices': ({ subscriptions }) => subscriptions.withholdPrices(),

@@ -39,7 +39,7 @@ export const menu = (
     inbox: inbox(game),
     joining: joining(game, history),
     options: options(game),
-    people: people(game),
+    people: people(game, device),
     platform: platform(game),
     screenshots: screenshots(game),
     seeds: seeds(game),

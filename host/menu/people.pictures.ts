@@ -71,6 +71,18 @@ const looks: Record<string, Look> = {
   PassingPeter: { ground: 'Aa', hair: 'orange', clothes: 'purple' },
   HazelHums: { ground: 'Gg', hair: 'purple', clothes: 'white', worn: [HEADPHONES, 2, 2] },
   BadgerBrook: { ground: 'Oo', hair: 'ash', clothes: 'night', worn: [BEARD, 4, 9] },
+  ArcticFox: { ground: 'Bb', hair: 'white', clothes: 'cyan' },
+  CopperKai: { ground: 'Oo', hair: 'coal', skin: 'brown', clothes: 'night' },
+  FoxAndFern: { ground: 'Gg', hair: 'orange', clothes: 'brown' },
+  FoxTrotTom: { ground: 'Rr', hair: 'brown', clothes: 'white', worn: [HEADPHONES, 2, 2] },
+  MapleMoth: { ground: 'Yy', hair: 'red', clothes: 'purple', worn: [GLASSES, 4, 7] },
+  NightFox99: { ground: 'Ii', hair: 'ash', clothes: 'red' },
+  PaperFox: { ground: 'Ss', hair: 'yellow', skin: 'brown', clothes: 'blue' },
+  RedFoxRuby: { ground: 'Cc', hair: 'red', clothes: 'red', worn: [HAT, 2, 0] },
+  SleepyFox: { ground: 'Pp', hair: 'orange', clothes: 'white' },
+  TidepoolTess: { ground: 'Cc', hair: 'blue', clothes: 'yellow' },
+  WillowWren: { ground: 'Gg', hair: 'brown', skin: 'brown', clothes: 'orange' },
+  foxglove: { ground: 'Aa', hair: 'purple', clothes: 'green' },
 }
 
 /** Somebody's head and shoulders. */

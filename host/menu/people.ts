@@ -9,8 +9,11 @@ import {
   type FriendsManagerFacet,
   type PlayerSocialManagerFacet,
 } from '@vanilla/engine'
+import type { DeviceInformationFacet } from '@pallix/engine'
 import type { Game } from '../game'
+import { findingFriends } from './findingFriends'
 import { profiles } from './profiles'
+import { reporting } from './reporting'
 
 const faces = import.meta.glob<string>('./images/faces/*.png', {
   eager: true,
@@ -33,6 +36,8 @@ export interface Person {
   isMuted: boolean
   /** Not empty for those whom the player knows from the console's own network. */
   consoleId: string
+  /** A stranger whom the game would introduce to the player. */
+  isRecommended: boolean
 }
 
 const person = (number: number, name: string, details: Partial<Person> = {}): Person => ({
@@ -47,8 +52,14 @@ const person = (number: number, name: string, details: Partial<Person> = {}): Pe
   isBlocked: false,
   isMuted: false,
   consoleId: '',
+  isRecommended: false,
   ...details,
 })
+
+const recommended = [
+  ...['ArcticFox', 'CopperKai', 'FoxAndFern', 'FoxTrotTom', 'MapleMoth', 'NightFox99'],
+  ...['PaperFox', 'RedFoxRuby', 'SleepyFox', 'TidepoolTess', 'WillowWren', 'foxglove'],
+]
 
 const everybody = [
   person(1, 'MiraBuilds', { isOnline: true }),
@@ -62,6 +73,13 @@ const everybody = [
   person(12, 'PassingPeter', { isFollowedByMe: false, isFollowingMe: false }),
   person(21, 'CouchCaptain', { isOnline: true, consoleId: 'couch-captain' }),
   person(22, 'PadAndPillow', { consoleId: 'pad-and-pillow' }),
+  ...recommended.map((name, index) =>
+    person(31 + index, name, {
+      isFollowedByMe: false,
+      isFollowingMe: false,
+      isRecommended: true,
+    }),
+  ),
 ]
 
 export const findPerson = (name: string) => everybody.find((person) => person.name === name)
@@ -81,7 +99,7 @@ const toFriend = (person: Person): FriendsListPlayer => ({
 })
 
 /** Whom the player knows, and what the two think of each other. */
-export function people(game: Game) {
+export function people(game: Game, device: DeviceInformationFacet) {
   const friends = game.facet<FriendsListFacet>(FRIENDS_LIST_FACET, {
     zntFriends: [],
     platformFriends: [],
@@ -100,6 +118,11 @@ export function people(game: Game) {
     const person = everybody.find((person) => person.zuid === zuid)
     if (person) Object.assign(person, details)
     tell()
+  }
+  /** Calls at once, and again whenever something has changed between people. */
+  function follow(listener: () => void) {
+    listeners.push(listener)
+    listener()
   }
   /** The first friend who is away comes online, or the first who is there leaves. */
   function comeOrGo(isOnline: boolean) {
@@ -143,10 +166,9 @@ export function people(game: Game) {
 
   return {
     friends,
-    profiles: profiles(game, everybody, (listener) => {
-      listeners.push(listener)
-      listener()
-    }),
+    profiles: profiles(game, everybody, follow),
+    finding: findingFriends(game, device, everybody, follow),
+    reporting: reporting(game, everybody),
     comeOrGo,
     loseFriends() {
       for (const person of everybody) person.isFollowedByMe = false

@@ -34,7 +34,7 @@ const images = import.meta.glob<string>('./images/{faces,figures}/*.png', {
   import: 'default',
 })
 
-const MY_NAME = 'RowanHere'
+export const MY_NAME = 'RowanHere'
 
 /** Lets nobody look at their profile. */
 const PRIVATE = 'quietpickaxe'
@@ -88,7 +88,7 @@ function toProfile(person: Person): PlayerProfile {
   }
 }
 
-const toSocialPlayer = (person: Person): SocialListPlayer => ({
+export const toSocialPlayer = (person: Person): SocialListPlayer => ({
   zuid: person.zuid,
   gamertag: person.name,
   gamerIcon: person.face,
@@ -131,7 +131,6 @@ function getStatistics(zuid: string): PlayerStatistic[] {
 export function profiles(
   game: Game,
   everybody: readonly Readonly<Person>[],
-  /** Calls at once, and again whenever something has changed between people. */
   follow: (listener: () => void) => void,
 ) {
   const profiles = game.facet<PlayerProfileFacet>(PLAYER_PROFILE_FACET, {
@@ -196,7 +195,9 @@ export function profiles(
     }
     const person = everybody.find(({ zuid }) => zuid === followingOf)
     // Everybody follows every second person, and some follow the player too.
-    const others = everybody.filter((other, index) => person !== other && index % 2 === 0)
+    const others = everybody.filter(
+      (other, index) => person !== other && index % 2 === 0 && !other.isRecommended,
+    )
     return [...(person?.isFollowingMe ? [meAsSocialPlayer] : []), ...others.map(toSocialPlayer)]
   }
 

@@ -16,12 +16,14 @@ import { PlayScreenRoute } from './routes/PlayScreenRoute'
 import { PlayerBannedModalRoute } from './routes/PlayerBannedModalRoute'
 import { ProfileRoute } from './routes/ProfileRoute'
 import { RenderDistanceWarningRoute } from './routes/RenderDistanceWarningRoute'
+import { ReportPlayerRoute } from './routes/ReportPlayerRoute'
 import { ScreenshotDetailsRoute } from './routes/ScreenshotDetailsRoute'
 import { ScreenshotGalleryRoute } from './routes/ScreenshotGalleryRoute'
 import { SeedTemplatesRoute } from './routes/SeedTemplatesRoute'
 import {
   FirstTimeSignInRoute,
   SignInAchievementsRoute,
+  SignInAddFriendRoute,
   SignInDressingRoomRoute,
   SignInMarketplaceRoute,
   SignInPlayOnServerRoute,
@@ -72,12 +74,14 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   },
   { route: '/announcement-modal/:id', component: AnnouncementModalRoute },
   { route: '/player-banned-modal', component: PlayerBannedModalRoute },
+  { route: '/player-report', component: ReportPlayerRoute },
   {
     route: '/sign-in-achievements',
     component: SignInAchievementsRoute,
     ...slide,
     unmountOnPush: true,
   },
+  { route: '/sign-in-add-friend', component: SignInAddFriendRoute, ...slide },
   { route: '/sign-in-play-on-server', component: SignInPlayOnServerRoute, ...slide },
   { route: '/sign-in-save-purchases', component: SignInSavePurchasesRoute, ...slide },
   { route: '/sign-in-dressing-room', component: SignInDressingRoomRoute, ...slide },

@@ -1,8 +1,10 @@
-import { isPlaystationPlatform, Platform } from '@pallix/device-information'
+import { isNintendoPlatform, isPlaystationPlatform, Platform } from '@pallix/device-information'
 import achievements from '../../images/signIn/Sign-in_Prompts_Achievements.png'
 import achievementsAnimated from '../../images/signIn/Sign-in_Prompts_Achievements Animated.png'
 import dressingRoom from '../../images/dressingRoom/Sign-in_Prompts_Launch.png'
 import dressingRoomAnimated from '../../images/dressingRoom/Sign-in_Prompts_Launch Animated.png'
+import friends from '../../images/friendsDrawer/Sign-in_Prompts_Friends.png'
+import friendsAnimated from '../../images/friendsDrawer/Sign-in_Prompts_Friends Animated.png'
 import launch from '../../images/signIn/Sign-in_Prompts_Launch.png'
 import launchAnimated from '../../images/signIn/Sign-in_Prompts_Launch Animated.png'
 import purchases from '../../images/signIn/Sign-in_Prompts_Save_Purchases.png'
@@ -125,6 +127,21 @@ export const signInPrompts = {
     art: { ...launchArt, isCentred: false },
     wording: reasonsByPlatform,
     redirects: 'always',
+  },
+  addFriend: {
+    namespace: 'SignInAddFriendRoute',
+    screen: 'SignInAddFriend',
+    signInSource: 'SignInAddFriendScreen_PallixUI',
+    signInAlias: 'signInAddFriendButton',
+    art: { still: friends, animated: friendsAnimated },
+    wording: {
+      ...plain(),
+      list: (platform) =>
+        isPlaystationPlatform(platform) || isNintendoPlatform(platform)
+          ? ['.signInList1NXPS', '.signInList3']
+          : ['.signInList1', '.signInList2', '.signInList3'],
+    },
+    alternateWording: alternate,
   },
   firstTime: {
     namespace: 'FirstTimeSignInRoute',
