@@ -1,4 +1,4 @@
-import type { ExportType, GetMorePacksData, NetworkWorldType } from '@vanilla/engine'
+import { NetworkWorldType, type ExportType, type GetMorePacksData } from '@vanilla/engine'
 import { networkWorldTypeToTabName, type PlayScreenTabs } from './playScreen'
 
 /**
@@ -11,6 +11,12 @@ export const vantalPath = (id: string | number) => `/play/vantals/${id}`
 
 export const serverPath = (id: string, type: NetworkWorldType) =>
   `/play/servers/${id}/${networkWorldTypeToTabName(type)}`
+
+/** The form for a server that the player knows the address of. */
+export const ADD_SERVER_PATH = '/play/servers/add'
+
+/** The same form, for a server that the player has added before. */
+export const editServerPath = (id: string) => `${serverPath(id, NetworkWorldType.External)}/edit`
 
 export const editWorldPath = (id: string) => `/edit-world/${encodeURIComponent(id)}`
 

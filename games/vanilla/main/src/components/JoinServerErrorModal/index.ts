@@ -1,2 +1,3 @@
+export { isJoinServerError } from './joinServerErrors'
 export * from './JoinServerErrorModal'
 export * from './joinServerErrors'

@@ -3,13 +3,11 @@ import { Grid, InputLegend } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { VanillaScreenLayout, type ScreenState } from '@vanilla/ui'
 import { RowWrapper } from '../../components/RowWrapper'
-import {
-  UnderConstructionMessage,
-  UnderConstructionMessageVantals,
-} from '../../components/UnderConstructionMessage'
+import { UnderConstructionMessageVantals } from '../../components/UnderConstructionMessage'
 import { PlayScreenTabs, SCREEN_ANALYTICS_ID } from '../../helper/playScreen'
 import { AllWorldsTab } from './AllWorldsTab'
 import { PlayScreenRouteModals } from './PlayScreenRouteModals'
+import { ServersTab } from './ServersTab'
 import { Tabs } from './Tabs'
 
 const wholeWidth = { wideSize: 12, narrowSize: 8 } as const
@@ -43,11 +41,7 @@ const renderContent = ({ isAnyDrawerOpen }: ScreenState) => (
       Component={UnderConstructionMessageVantals}
       {...wholeWidth}
     />
-    <RowWrapper
-      route={PlayScreenTabs.Servers}
-      Component={UnderConstructionMessage}
-      {...wholeWidth}
-    />
+    <RowWrapper route={PlayScreenTabs.Servers} Component={ServersTab} {...wholeWidth} />
     <InputLegend.Space />
     <PlayScreenRouteModals />
   </Grid>

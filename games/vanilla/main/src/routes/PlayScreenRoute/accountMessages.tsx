@@ -6,11 +6,11 @@ import { ZentroPermissionMessage } from '../../components/ZentroPermissionMessag
 import type { PlayScreenState } from './useGetPlayScreenState'
 
 /** What both online tabs show to players whose account keeps them from playing with others. */
-export const accountMessages: Partial<Record<PlayScreenState, ComponentType>> = {
+export const accountMessages = {
   banned: Banned,
   'parental-online-safety': () => <ZentroPermissionMessage variant="parental" />,
   'online-safety': () => <ZentroPermissionMessage variant="online" />,
-}
+} satisfies Partial<Record<PlayScreenState, ComponentType>>
 
 function Banned() {
   const account = useSharedFacet(userAccountFacet)

@@ -1,0 +1,56 @@
+import { useLocalization } from '@pallix/localization'
+import { joinNarration, NarrationContext } from '@pallix/narrator'
+import { ScrollView } from '@pallix/ui-internal'
+import { Mount, type Facet } from '@pallix/vessa'
+import { NetworkWorldType } from '@vanilla/engine'
+import { DesignPreview } from '@vanilla/ui'
+import type { RefObject } from 'react'
+import { AdaptiveSpacing } from '../../../components/AdaptiveSpacing'
+import { PlayScreenTabs } from '../../../helper/playScreen'
+import { ExternalServerDescription } from './ExternalServerDescription'
+import { pingOf } from './pings'
+import { ServerNotifications } from './ServerNotifications'
+import { ServerPanel } from './ServerPanel'
+import { ThirdPartyServerDescription } from './ThirdPartyServerDescription'
+import { useServerDetails } from './useServerDetails'
+
+export interface ServerDescriptionProps {
+  loading: Facet<boolean>
+  /** Receives the element that scrolls. */
+  scrollViewRef: RefObject<HTMLElement>
+}
+
+/** Everything about the server that is chosen in the menu, and the way into it. */
+export function ServerDescription({ loading, scrollViewRef }: ServerDescriptionProps) {
+  const { t } = useLocalization('PlayScreen.serverTab')
+  const narration = useServerDetails(({ name, pingStatus, playerCount }) =>
+    joinNarration(
+      t('.narrationScreen', [name]),
+      t(`.ServerDescription.${pingOf(pingStatus).spoken}`),
+      t(`.ServerDescription.${playerCount === 1 ? 'person' : 'people'}Playing`, [
+        String(playerCount),
+      ]),
+    ),
+  )
+  const isExternal = useServerDetails(({ type }) => type === NetworkWorldType.External)
+  return (
+    <>
+      <AdaptiveSpacing />
+      <NarrationContext text={narration}>
+        <ServerNotifications />
+        <ServerPanel loading={loading} />
+        <ScrollView floating loading={loading} innerRef={scrollViewRef}>
+          <Mount when={isExternal}>
+            <ExternalServerDescription />
+          </Mount>
+          <Mount when={isExternal} condition={false}>
+            <ThirdPartyServerDescription />
+            <AdaptiveSpacing />
+            <DesignPreview tab={PlayScreenTabs.Servers} />
+            <AdaptiveSpacing />
+          </Mount>
+        </ScrollView>
+      </NarrationContext>
+    </>
+  )
+}

@@ -1,0 +1,46 @@
+export default {
+  'hbui.PlayScreen.serverTab.noInternetMessage': 'Connect to the internet to play on servers.',
+  'hbui.PlayScreen.serverTab.addServer': 'Add server',
+  'hbui.PlayScreen.serverTab.featuredServer': 'Featured servers (%1)',
+  'hbui.PlayScreen.serverTab.externalServer': 'Your servers (%1)',
+  'hbui.PlayScreen.serverTab.sideMenuInputLegend': 'Show',
+  'hbui.PlayScreen.serverTab.narration.context': 'Servers',
+  'hbui.PlayScreen.serverTab.ServerNotifications.highPingWarning':
+    'This server answers slowly. Your game may stutter.',
+
+  'hbui.PlayScreen.serverTab.Play': 'Play',
+  'hbui.PlayScreen.serverTab.PlaySuffix': 'Joins the server',
+  'hbui.PlayScreen.serverTab.PlaySuffixExtServerLowPing': 'The connection is good.',
+  'hbui.PlayScreen.serverTab.PlaySuffixExtServerMediumPing': 'The connection is fair.',
+  'hbui.PlayScreen.serverTab.PlaySuffixExtServerHighPing': 'The connection is slow.',
+  'hbui.PlayScreen.serverTab.PlaySuffixExtServerUnavailablePing': 'The connection isn’t known yet.',
+  'hbui.PlayScreen.serverTab.PlaySuffixExtServerOnePlayer': '%1 player is there.',
+  'hbui.PlayScreen.serverTab.PlaySuffixExtServerManyPlayers': '%1 players are there.',
+
+  'hbui.PlayScreen.serverTab.narrationScreen': 'Server: %1',
+  'hbui.PlayScreen.serverTab.ServerDescription.lowPing': 'Good connection',
+  'hbui.PlayScreen.serverTab.ServerDescription.mediumPing': 'Fair connection',
+  'hbui.PlayScreen.serverTab.ServerDescription.highPing': 'Slow connection',
+  'hbui.PlayScreen.serverTab.ServerDescription.unavailablePing': 'Unknown connection',
+  'hbui.PlayScreen.serverTab.ServerDescription.personPlaying': '%1 player',
+  'hbui.PlayScreen.serverTab.ServerDescription.peoplePlaying': '%1 players',
+  'hbui.PlayScreen.serverTab.narrationRoleTextBlock': 'Text',
+  'hbui.PlayScreen.serverTab.narrationTitleActivities': 'Activities',
+  'hbui.PlayScreen.serverTab.narrationRoleGroup': 'Group',
+  'hbui.PlayScreen.serverTab.Activities': 'What you can do there',
+  'hbui.PlayScreen.serverTab.sectionEnumeration': '%1 of %2',
+  'hbui.PlayScreen.serverTab.newsTitle': 'News',
+
+  'hbui.PlayScreen.serverTab.externalServerDetails.name': 'Name',
+  'hbui.PlayScreen.serverTab.externalServerDetails.address': 'Address',
+  'hbui.PlayScreen.serverTab.externalServerDetails.port': 'Port',
+  'hbui.PlayScreen.serverTab.externalServerDetails.editButton': 'Edit server',
+  'hbui.PlayScreen.serverTab.externalServerDetails.editBtnHint':
+    'Changes its name, address or port, or deletes it',
+
+  'hbui.PlayScreen.ServerPing.lowPing': 'Good connection',
+  'hbui.PlayScreen.ServerPing.mediumPing': 'Fair connection',
+  'hbui.PlayScreen.ServerPing.highPing': 'Slow connection',
+  'hbui.PlayScreen.ServerPing.loadingPing': 'Measuring…',
+  'hbui.PlayScreen.serverCapacity.fullLabel': 'Full',
+}
