@@ -1,5 +1,9 @@
 import { useLocalization } from '@pallix/localization'
-import { joinNarration, NarrationContext } from '@pallix/narrator'
+import {
+  joinNarration,
+  NarrationContext,
+  ShouldNarrateOnTextChangeContextProvider,
+} from '@pallix/narrator'
 import { ScrollView } from '@pallix/ui-internal'
 import { Mount, type Facet } from '@pallix/vessa'
 import { NetworkWorldType } from '@vanilla/engine'
@@ -34,7 +38,8 @@ export function ServerDescription({ loading, scrollViewRef }: ServerDescriptionP
   )
   const isExternal = useServerDetails(({ type }) => type === NetworkWorldType.External)
   return (
-    <>
+    // Pings and players change all the time; who listens hears how they are when coming here.
+    <ShouldNarrateOnTextChangeContextProvider value={false}>
       <AdaptiveSpacing />
       <NarrationContext text={narration}>
         <ServerNotifications />
@@ -51,6 +56,6 @@ export function ServerDescription({ loading, scrollViewRef }: ServerDescriptionP
           </Mount>
         </ScrollView>
       </NarrationContext>
-    </>
+    </ShouldNarrateOnTextChangeContextProvider>
   )
 }
