@@ -7,6 +7,7 @@ import { AchievementDetailsRoute } from './routes/AchievementDetailsRoute'
 import { AchievementsRoute } from './routes/AchievementsRoute'
 import { AnnouncementModalRoute } from './routes/AnnouncementModalRoute'
 import { CreateNewWorldRoute } from './routes/CreateNewWorldRoute'
+import { ExternalServerForm } from './routes/ExternalServerRoute'
 import { InboxMessageDetailsRoute } from './routes/InboxMessageDetailsRoute'
 import { InboxRoute } from './routes/InboxRoute'
 import { InboxSettingsRoute } from './routes/InboxSettingsRoute'
@@ -52,7 +53,9 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     ...slide,
   },
   { route: '/vantals-pdp', component: VantalsPDPRoute, ...slide },
+  { route: '/play/servers/add', component: ExternalServerForm, ...slide },
   { route: '/play/:tab/:id?/:type?', component: PlayScreenRoute, ...slide },
+  { route: '/play/servers/:id/:type/edit', component: ExternalServerForm, ...slide },
   {
     route: '/online-play-warning/:type/:id?',
     component: OnlinePlayWarningTransientRoute,

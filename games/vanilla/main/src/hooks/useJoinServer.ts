@@ -2,6 +2,8 @@ import { useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { networkWorldDetailsSharedFacet, networkWorldJoinerFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
+import { noop } from 'es-toolkit'
+import { useCallback } from 'react'
 import { PlayScreenTelemetry } from '../helper/playScreen'
 
 const screen = PlayScreenTelemetry.ServerTab
@@ -14,13 +16,7 @@ export function useJoinServer() {
   const reportButton = useButtonTelemetry()
   const details = useSharedFacet(networkWorldDetailsSharedFacet)
   const joiner = useSharedFacet(networkWorldJoinerFacet)
-  const thirdPartyState = useFacetMap(
-    (joiner) => joiner.joinThirdPartyServerTaskState,
-    [],
-    [joiner],
-  )
-  const externalState = useFacetMap((joiner) => joiner.joinExternalServerTaskState, [], [joiner])
-
+  const taskState = useFacetMap((joiner) => joiner.joinThirdPartyServerTaskState, [], [joiner])
   const thirdParty = useFacetCoroutine(
     (joiner, { networkDetails: { id, name } }) =>
       function* () {
@@ -30,22 +26,31 @@ export function useJoinServer() {
           details: { joinedServerName: name },
         })
         joiner.joinThirdPartyServer(id)
-        yield thirdPartyState
+        yield taskState
         joiner.clearJoinThirdPartyServerTaskState()
       },
-    [reportButton, thirdPartyState],
+    [reportButton, taskState],
     [joiner, details],
   )
-  const external = useFacetCoroutine(
-    (joiner, { networkDetails }) =>
-      function* (id: string = networkDetails.id) {
-        reportButton({ screen, button: 'PlayExternalServer' })
-        joiner.joinExternalServer(id)
-        yield externalState
-        joiner.clearJoinExternalServerTaskState()
-      },
-    [reportButton, externalState],
-    [joiner, details],
+  const external = useJoinExternalServer(
+    useCallback(() => reportButton({ screen, button: 'PlayExternalServer' }), [reportButton]),
   )
   return { thirdParty, external }
+}
+
+/** The same for a server that the player has added, from wherever that was. */
+export function useJoinExternalServer(onStart = noop) {
+  const joiner = useSharedFacet(networkWorldJoinerFacet)
+  const taskState = useFacetMap((joiner) => joiner.joinExternalServerTaskState, [], [joiner])
+  return useFacetCoroutine(
+    (joiner, { networkDetails }) =>
+      function* (id: string = networkDetails.id) {
+        onStart()
+        joiner.joinExternalServer(id)
+        yield taskState
+        joiner.clearJoinExternalServerTaskState()
+      },
+    [onStart, taskState],
+    [joiner, useSharedFacet(networkWorldDetailsSharedFacet)],
+  )
 }

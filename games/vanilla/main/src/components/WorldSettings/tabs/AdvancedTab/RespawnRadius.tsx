@@ -6,7 +6,7 @@ import {
   MAX_RESPAWN_RADIUS,
   MAX_RESPAWN_RADIUS_LENGTH,
 } from '../../constants'
-import { useNumberCheck } from '../../useNumberCheck'
+import { useNumberCheck } from '../../../../hooks'
 import type { AdvancedTabProps } from './AdvancedTab'
 
 interface RespawnRadiusProps extends Pick<AdvancedTabProps, 'advancedData'> {

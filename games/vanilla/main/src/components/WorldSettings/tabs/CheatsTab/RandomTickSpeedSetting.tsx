@@ -2,7 +2,7 @@ import { useFacetCallback, useFacetMap } from '@pallix/vessa'
 import { useLocalization } from '@vanilla/engine'
 import { VanillaTextField } from '../../../VanillaTextField'
 import { DEFAULT_TICK_SPEED, MAX_TICK_SPEED, MAX_TICK_SPEED_LENGTH } from '../../constants'
-import { useNumberCheck } from '../../useNumberCheck'
+import { useNumberCheck } from '../../../../hooks'
 import type { CheatSettingProps } from './CheatsTab'
 
 export function RandomTickSpeedSetting({

@@ -1,0 +1,92 @@
+import { useRouterAPI } from '@pallix/router'
+import { useWindowBreakpoint } from '@pallix/scaling'
+import { GlassPane, Grid, InputLegend, NavigationBarLayout, Typography } from '@pallix/ui'
+import { ScrollView } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
+import { Mount, useFacetCallback, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
+import { useLocalization } from '@vanilla/engine'
+import { Buttons } from './Buttons'
+import { Fields } from './Fields'
+import { ConfirmDeletionModal, ExternalServerErrorModal, UnsavedChangesModal } from './modals'
+import { useServerFields, useServerId } from './useServerFields'
+import { useServerOperations } from './useServerOperations'
+
+/** Adds a server by its address, or changes or deletes one that the player has added. */
+export function ExternalServerForm() {
+  const { t } = useLocalization('PlayScreen.serverTab.serverForm')
+  const { goBack } = useRouterAPI()
+  const isNarrow = useWindowBreakpoint() === 'narrow'
+  const isEditing = useFacetUnwrap(useFacetMap(Boolean, [], [useServerId()])) === true
+  const fields = useServerFields()
+  const { add, addAndPlay, save, remove, isDone, error, forgetError } = useServerOperations(fields)
+  const deletion = ConfirmDeletionModal.useModal()
+  const unsavedChanges = UnsavedChangesModal.useModal()
+  const back = useFacetCallback(
+    (hasChanges) => () => {
+      if (hasChanges) unsavedChanges.show()
+      else goBack()
+    },
+    [unsavedChanges.show, goBack],
+    [fields.hasChanges],
+  )
+  const buttons = (
+    <Buttons
+      isEditing={isEditing}
+      primaryCallback={isEditing ? save : addAndPlay}
+      secondaryCallback={isEditing ? deletion.show : add}
+    />
+  )
+  return (
+    // The game may take a moment to go back, and a second press must not add a second server.
+    <Mount when={isDone} condition={false}>
+      <GlassPane>
+        <NavigationBarLayout
+          gamepadAlias="external-server-form-creating"
+          onBackButton={back}
+          narrationText={t(isEditing ? '.editServerNarration' : '.newServerNarration')}
+          center={
+            <Typography type="header5A" align="center">
+              {t(isEditing ? '.editServerTitle' : '.newServerTitle')}
+            </Typography>
+          }
+          footer={
+            <>
+              {isNarrow && buttons}
+              <InputLegend.Space />
+            </>
+          }
+        >
+          <ScrollView>
+            <Grid nonFullScreen>
+              <Grid.Row>
+                <Grid.Column wideSize={1} narrowSize={1} />
+                <Grid.Column wideSize={10} narrowSize={6}>
+                  <Spacing size={2} />
+                  <Fields {...fields}>{!isNarrow && buttons}</Fields>
+                </Grid.Column>
+                <Grid.Column wideSize={1} narrowSize={1} />
+              </Grid.Row>
+            </Grid>
+          </ScrollView>
+        </NavigationBarLayout>
+      </GlassPane>
+      <Mount when={useFacetMap((error) => error !== null, [], [error])}>
+        <ExternalServerErrorModal.Component
+          externalServerWorldError={error}
+          onClose={forgetError}
+        />
+      </Mount>
+      <Mount when={deletion.isVisible}>
+        <ConfirmDeletionModal.Component onDeleteServer={remove} onClose={deletion.hide} />
+      </Mount>
+      <Mount when={unsavedChanges.isVisible}>
+        <UnsavedChangesModal.Component
+          localization={isEditing ? 'unsavedChanges' : 'unsavedAddChanges'}
+          onSaveChanges={isEditing ? save : undefined}
+          onDiscardChanges={goBack}
+          onClose={unsavedChanges.hide}
+        />
+      </Mount>
+    </Mount>
+  )
+}

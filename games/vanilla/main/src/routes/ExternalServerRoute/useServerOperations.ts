@@ -1,0 +1,100 @@
+import { useRouterAPI } from '@pallix/router'
+import { useFacetCallback, useFacetState, useSharedFacet } from '@pallix/vessa'
+import {
+  ExternalServerWorldOperationError,
+  externalServerWorldListFacet,
+  NetworkWorldType,
+  notificationOptionsFacet,
+  notificationsFacet,
+  useLocalization,
+} from '@vanilla/engine'
+import { useModalTelemetry } from '@vanilla/ui'
+import { isNotNil } from 'es-toolkit'
+import { useCallback } from 'react'
+import { onlinePlayWarningPath, serverPath } from '../../helper/paths'
+import { useJoinExternalServer } from '../../hooks'
+import { useServerId, type ServerFields } from './useServerFields'
+
+const ERROR_MODAL_TELEMETRY_ID = 'AddJoinExternalServerError'
+
+type OperationError = ExternalServerWorldOperationError
+
+/** What the form does. The game checks the texts and answers at once: with an error, or with nothing. */
+export function useServerOperations({ name, address, port, noteChange }: ServerFields) {
+  const { t } = useLocalization('PlayScreen.serverTab.serverForm')
+  const { goBack, push, replace } = useRouterAPI()
+  const [error, setError] = useFacetState<OperationError | null>(null)
+  const [isDone, setIsDone] = useFacetState(false)
+  const servers = useSharedFacet(externalServerWorldListFacet)
+  const notifications = useSharedFacet(notificationsFacet)
+  const join = useJoinExternalServer()
+  const reportModal = useModalTelemetry()
+
+  /** Tells what became of an operation, and leaves the form if it went well. */
+  const finish = useFacetCallback(
+    (notifications) =>
+      (error: OperationError | null | undefined, notice: string): boolean => {
+        if (isNotNil(error)) {
+          setError(error)
+          reportModal({
+            screen: 'ExternalServer',
+            modal: ERROR_MODAL_TELEMETRY_ID,
+            details: { modalReason: ExternalServerWorldOperationError[error] },
+          })
+          return false
+        }
+        notifications.queueSnackbar(t(notice))
+        setIsDone(true)
+        goBack()
+        return true
+      },
+    [setError, reportModal, t, setIsDone, goBack],
+    [notifications],
+  )
+
+  /** Returns the new server's id, unless the game has refused it or names none. */
+  const add = useFacetCallback(
+    (servers, name, address, port) => () => {
+      noteChange()
+      const error = servers.addExternalServerWorld(name, address, parseInt(port, 10))
+      const { addedServerId } = servers
+      if (finish(error, '.serverAddedNotification') !== true || !addedServerId) return undefined
+      // Now, while this screen may still navigate: the tab opens with the new server.
+      replace(serverPath(addedServerId, NetworkWorldType.External))
+      return addedServerId
+    },
+    [noteChange, finish, replace],
+    [servers, name.value, address.value, port.value],
+  )
+
+  const addAndPlay = useFacetCallback(
+    (options) => () => {
+      const id = add()
+      if (typeof id !== 'string') return
+      if (options.doNotShowMultiplayerIpSafetyWarning) void join(id)
+      else push(onlinePlayWarningPath(NetworkWorldType.External, id))
+    },
+    [add, join, push],
+    [useSharedFacet(notificationOptionsFacet)],
+  )
+
+  const save = useFacetCallback(
+    (servers, id, name, address, port) => () => {
+      const error = servers.editExternalServerWorld(Number(id), name, address, parseInt(port, 10))
+      finish(error, '.serverEditedNotification')
+    },
+    [finish],
+    [servers, useServerId(), name.value, address.value, port.value],
+  )
+
+  const remove = useFacetCallback(
+    (servers, id) => () => {
+      finish(servers.removeExternalServerWorld(Number(id)), '.serverDeletedNotification')
+    },
+    [finish],
+    [servers, useServerId()],
+  )
+
+  const forgetError = useCallback(() => setError(null), [setError])
+  return { add, addAndPlay, save, remove, isDone, error, forgetError }
+}
