@@ -46,6 +46,9 @@ const pages = [
   'Players',
   'NavigationBarLayout',
   'Worlds/rows',
+  '/play/servers',
+  '/play/servers/7/external',
+  '/play/servers/add',
   ...['general', 'advanced', 'multiplayer', 'cheats', 'experimental'].map(
     (tab) => `/create-new-world/${tab}`,
   ),

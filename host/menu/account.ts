@@ -80,15 +80,16 @@ export function account(game: Game, history: RouterFacet['history']) {
       else if (history.list.length > 1) history.goBack()
       else history.replace('/', '')
     },
-    /** Forbids what others can see of the player, or do together with them. */
-    deny(reason: DenyReason) {
+    /** Forbids what others can see of the player, or do together with them; allows it without a reason. */
+    deny(...reasons: DenyReason[]) {
       user.userPermissions = {
-        multiplayer: permission(reason),
-        addFriends: permission(reason),
-        viewProfiles: permission(reason),
+        multiplayer: permission(...reasons),
+        addFriends: permission(...reasons),
+        viewProfiles: permission(...reasons),
       }
-      safety.getMultiplayerCheckResult = false
-      safety.getClubCheckResult = false
+      const isAllowed = reasons.length === 0
+      safety.getMultiplayerCheckResult = isAllowed
+      safety.getClubCheckResult = isAllowed
     },
     /** Without a number of days it is for good. */
     ban(days?: number) {

@@ -7,7 +7,8 @@ import { Mount, useFacetCallback, useFacetMap, useFacetUnwrap } from '@pallix/ve
 import { useLocalization } from '@vanilla/engine'
 import { Buttons } from './Buttons'
 import { Fields } from './Fields'
-import { ConfirmDeletionModal, ExternalServerErrorModal, UnsavedChangesModal } from './modals'
+import { ConfirmDeletionModal, ExternalServerErrorModal } from './modals'
+import { UnsavedChangesModal } from './UnsavedChangesModal'
 import { useServerFields, useServerId } from './useServerFields'
 import { useServerOperations } from './useServerOperations'
 
@@ -42,6 +43,7 @@ export function ExternalServerForm() {
       <GlassPane>
         <NavigationBarLayout
           gamepadAlias="external-server-form-creating"
+          delegateFocusFromMemory
           onBackButton={back}
           narrationText={t(isEditing ? '.editServerNarration' : '.newServerNarration')}
           center={
@@ -56,7 +58,7 @@ export function ExternalServerForm() {
             </>
           }
         >
-          <ScrollView>
+          <ScrollView delegateFocusFromMemory>
             <Grid nonFullScreen>
               <Grid.Row>
                 <Grid.Column wideSize={1} narrowSize={1} />
