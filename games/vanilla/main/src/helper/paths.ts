@@ -83,3 +83,14 @@ export const inboxOfferPath = (productId: string) =>
 
 /** The two plans of the hosted-server service side by side. */
 export const vantalsPlanPickerPath = '/vantals-plan-picker'
+
+/** Where players read about the hosted-server service before they buy. */
+export const vantalsPDPPath = '/vantals-pdp'
+
+/** The game's own screen for an invitation link. */
+export const joinVantalPath = '/join-vantals-server'
+
+export const inboxInvitesPath = '/inbox/invites'
+
+/** What the members of a hosted server tell each other. */
+export const vantalStoriesPath = (id: string) => `/vantals-story-entry-route/feed/${id}`

@@ -8,7 +8,7 @@ import {
 import { GameMode, type LanServerWorld, type LocalWorld } from '@vanilla/engine'
 import type { WorldTagItem } from '../TagWrapper'
 
-const gameModeToLabelKey = {
+export const gameModeToLabelKey = {
   [GameMode.UNKNOWN]: '.unknown',
   [GameMode.SURVIVAL]: '.survival',
   [GameMode.CREATIVE]: '.creative',

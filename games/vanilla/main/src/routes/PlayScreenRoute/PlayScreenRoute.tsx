@@ -3,12 +3,12 @@ import { Grid, InputLegend } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { VanillaScreenLayout, type ScreenState } from '@vanilla/ui'
 import { RowWrapper } from '../../components/RowWrapper'
-import { UnderConstructionMessageVantals } from '../../components/UnderConstructionMessage'
 import { PlayScreenTabs, SCREEN_ANALYTICS_ID } from '../../helper/playScreen'
 import { AllWorldsTab } from './AllWorldsTab'
 import { PlayScreenRouteModals } from './PlayScreenRouteModals'
 import { ServersTab } from './ServersTab'
 import { Tabs } from './Tabs'
+import { VantalsTab } from './VantalsTab'
 
 const wholeWidth = { wideSize: 12, narrowSize: 8 } as const
 
@@ -36,11 +36,7 @@ const renderContent = ({ isAnyDrawerOpen }: ScreenState) => (
       </Grid.Column>
     </Grid.Row>
     <RowWrapper route={PlayScreenTabs.All} Component={AllWorldsTab} {...wholeWidth} />
-    <RowWrapper
-      route={PlayScreenTabs.Vantals}
-      Component={UnderConstructionMessageVantals}
-      {...wholeWidth}
-    />
+    <RowWrapper route={PlayScreenTabs.Vantals} Component={VantalsTab} {...wholeWidth} />
     <RowWrapper route={PlayScreenTabs.Servers} Component={ServersTab} {...wholeWidth} />
     <InputLegend.Space />
     <PlayScreenRouteModals />

@@ -1,0 +1,81 @@
+import { DeferredMount, useIsDeferring, useIsPaused } from '@pallix/deferred-mount'
+import { useWindowBreakpoint } from '@pallix/scaling'
+import { ScrollView } from '@pallix/ui-internal'
+import { useScreenAnimationEnabled } from '@pallix/ui-primitive'
+import {
+  Mount,
+  useFacetMap,
+  useFacetUnwrap,
+  usePropMap,
+  useSharedFacet,
+  With,
+  type FacetProp,
+} from '@pallix/vessa'
+import { vantalsListSharedFacet, type VantalWorld } from '@vanilla/engine'
+import { DesignPreview } from '@vanilla/ui'
+import { AdaptiveSpacing } from '../../../components/AdaptiveSpacing'
+import { GenericErrorMessage } from '../../../components/GenericErrorMessage'
+import { PlayScreenTabs } from '../../../helper/playScreen'
+import { ClaimPreviewVantal } from './ClaimPreviewVantalBanner'
+import { useLeaving } from './leaving'
+import { VantalDetails } from './VantalDetails'
+import { usePlayRouteParams, useSelectedVantal } from './vantals'
+
+export interface VantalInformationProps {
+  loading?: FacetProp<boolean>
+}
+
+/** Everything about the hosted server that is chosen in the menu. */
+export function VantalInformation({ loading = false }: VantalInformationProps) {
+  const { askToLeave, modals } = useLeaving()
+  return (
+    <>
+      <DeferredMount>
+        <Column loading={loading} onLeave={askToLeave} />
+      </DeferredMount>
+      {modals}
+    </>
+  )
+}
+
+interface ColumnProps {
+  loading: FacetProp<boolean>
+  onLeave: (vantal: VantalWorld) => void
+}
+
+function Column({ loading, onLeave }: ColumnProps) {
+  const isPaused = useIsPaused()
+  const isAnimated = useFacetUnwrap(useScreenAnimationEnabled())
+  const vantal = useSelectedVantal()
+  const isMissing = useFacetMap((vantal) => vantal === undefined, [], [vantal])
+  return (
+    <ScrollView
+      floating={useWindowBreakpoint() !== 'desktop'}
+      alwaysVisibleChildren={<AdaptiveSpacing />}
+      defaultFocusedChildBehavior="remember"
+      loading={usePropMap(
+        (...reasons) => isPaused || reasons.includes(true),
+        [isPaused],
+        [loading, useIsDeferring(), useIsChoosing()],
+      )}
+      spinnerBackgroundColor={isAnimated === false ? '#48494A' : 'transparent'}
+    >
+      <ClaimPreviewVantal />
+      <With data={vantal}>{(vantal) => <VantalDetails vantal={vantal} onLeave={onLeave} />}</With>
+      <Mount when={isMissing}>
+        <GenericErrorMessage context="vantalDetails" />
+      </Mount>
+      <AdaptiveSpacing />
+      <DesignPreview tab={PlayScreenTabs.Vantals} />
+      <AdaptiveSpacing />
+    </ScrollView>
+  )
+}
+
+/** True until the menu has chosen the first one, which the game may take a moment to note. */
+const useIsChoosing = () =>
+  useFacetMap(
+    ({ vantals }, { id }) => id === undefined && Boolean(vantals?.length),
+    [],
+    [useSharedFacet(vantalsListSharedFacet), usePlayRouteParams()],
+  )
