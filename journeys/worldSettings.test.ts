@@ -211,7 +211,7 @@ for (const [situation, shown, hidden] of [
 }
 
 test('a stored world gives away its seed, and corrects its respawn radius', async ({ player }) => {
-  await player.open('WorldSettings')
+  await player.open('/edit-world/mossy-vale', { page: 'menu' })
   await player.control('Advanced').click()
   await player.page.getByText('Copy', { exact: true }).click()
   expect(await player.heard('notice')).toMatchObject([{ text: 'The seed has been copied' }])

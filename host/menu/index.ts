@@ -20,7 +20,9 @@ import { servers } from './servers'
 import { starting } from './starting'
 import { stories } from './stories'
 import { subscriptions } from './subscriptions'
+import { uploading } from './uploading'
 import { vantals } from './vantals'
+import { worldOperations } from './worldOperations'
 import { worlds } from './worlds'
 
 /** What the game knows outside a running world: one line for each area. */
@@ -35,7 +37,6 @@ export const menu = (
     announcements: announcements(game),
     creationPacks: creationPacks(game, history),
     debugSettings: debugSettings(game),
-    editor: editor(game),
     inbox: inbox(game),
     joining: joining(game, history),
     options: options(game),
@@ -49,11 +50,15 @@ export const menu = (
     worldPacks: packs(game),
     worlds: worlds(game),
   }
+  const editedWorld = editor(game, device, areas.worlds)
   return {
     ...areas,
+    editor: editedWorld.state,
     creation: creation(game, history, device, areas.worlds, areas.creationPacks),
     previewVantal: previewVantal(game, areas.vantals),
     starting: starting(game, history, device, areas.worlds, areas.worldPacks),
     stories: stories(game, areas.screenshots),
+    uploading: uploading(game, areas.platform.build, areas.vantals),
+    worldOperations: worldOperations(game, device, areas.worlds, editedWorld),
   }
 }

@@ -1,12 +1,16 @@
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
+  PackActionError,
   PackDownloadError,
   PackDownloadStatus,
   WORLD_PACKAGES_FACET,
   type WorldPackagesFacet,
+  type WorldPacksData,
 } from '@vanilla/engine'
 import type { Game } from '../game'
-import { runTask } from '../tasks'
+import { failureOf, runTask } from '../tasks'
+import * as catalogue from './packCatalogue'
+import { activate, changePriority, deactivate, findInactive, firstPacks } from './packLists'
 
 interface Pack {
   id: string
@@ -21,26 +25,22 @@ const masonry = { id: 'pack-masonry', name: 'Castle Masonry', size: 112.6 }
 /** The part of a download after which the pack is only unpacked. */
 const FETCHED = 0.7
 
-type Downloads = Pick<
-  WorldPackagesFacet,
-  | 'downloadPacks'
-  | 'packDownloadTaskState'
-  | 'packDownloadStatus'
-  | 'packDownloadProgress'
-  | 'packDownloadName'
-  | 'packDownloadError'
-  | 'cancelPackDownload'
-  | 'getPackSizes'
-  | 'lastConsultedPackSizesTaskState'
-  | 'lastConsultedPackSizes'
-  | 'lastConsultedPackSizesError'
-  | 'getPackSizesReset'
->
-
 /** The packs that worlds are made with, and those that the device still lacks. */
 export function packs(game: Game) {
   const missing = new Map<string, readonly Pack[]>([['dragons and/or castles', [wings, masonry]]])
-  const known = [wings, masonry]
+  const eagles = { ...catalogue.wings, size: 112 }
+  const known = [wings, masonry, eagles]
+  /** Not on the device yet, although it can be chosen. */
+  const notFetched = new Set([eagles.id])
+
+  const packsOfWorlds = new Map<string, WorldPacksData>()
+  /** What the player is asked about. */
+  let pending = ''
+  const { PackDataWarning, PackDependencyWarning, NeedToDownloadPack } = PackActionError
+  const questions: Record<string, PackActionError | undefined> = {
+    [catalogue.tides.id]: PackDataWarning,
+    [catalogue.trains.id]: PackDependencyWarning,
+  }
 
   const idle = {
     packDownloadTaskState: FacetTaskState.IDLE,
@@ -54,9 +54,46 @@ export function packs(game: Game) {
     lastConsultedPackSizes: '',
     lastConsultedPackSizesError: null,
   }
-  const downloads = game.facet<Downloads>(WORLD_PACKAGES_FACET, {
+  const downloads = game.facet<WorldPackagesFacet>(WORLD_PACKAGES_FACET, {
     ...idle,
     ...noSizes,
+    isInitialized: false,
+    worldPacksData: firstPacks(),
+    loadPacksData(worldId) {
+      const packs = packsOfWorlds.get(worldId) ?? firstPacks()
+      packsOfWorlds.set(worldId, packs)
+      this.worldPacksData = packs
+      this.isInitialized = true
+    },
+    activatePack(_worldId, id, _type, force) {
+      const failure = failureOf('activatePack', PackActionError.UnexpectedError)
+      if (failure !== undefined) return failure
+      const pack = findInactive(this.worldPacksData, id)
+      if (!pack) return PackActionError.InvalidPackId
+      pending = id
+      if (notFetched.has(id)) return NeedToDownloadPack
+      const answer = pack.error ?? (force ? undefined : questions[id])
+      if (answer === undefined) activate(this.worldPacksData, id)
+      return answer ?? null
+    },
+    continuePackActivation() {
+      activate(this.worldPacksData, pending)
+      return null
+    },
+    deactivatePack(_worldId, id) {
+      pending = id
+      if (questions[id] === PackDataWarning) return PackDataWarning
+      deactivate(this.worldPacksData, id)
+      return null
+    },
+    continuePackDeactivation() {
+      deactivate(this.worldPacksData, pending)
+      return null
+    },
+    changePackPriority(_worldId, id, _type, _fromIndex, toIndex) {
+      changePriority(this.worldPacksData, id, toIndex)
+    },
+
     getPackSizes(packIds) {
       runTask('getPackSizes', this, 'lastConsultedPackSizesTaskState', {
         done: () => {
@@ -87,6 +124,7 @@ export function packs(game: Game) {
         done: () => {
           this.packDownloadStatus = PackDownloadStatus.Completed
           missing.delete(worldId)
+          packIds.forEach((id) => notFetched.delete(id))
         },
         failed: (error = PackDownloadError.UnexpectedError) => (this.packDownloadError = error),
       })

@@ -121,10 +121,10 @@ export function worlds(game: Game) {
     local,
     nearby,
     /** Puts a new world in front of the others, and tells its id. */
-    add(name: string, details: Partial<Omit<LocalWorld, 'id' | 'name'>>) {
+    add(name: string, { id: wanted = name, ...details }: Partial<Omit<LocalWorld, 'name'>>) {
       const isTaken = (id: string) => local.localWorlds.some((world) => world.id === id)
-      let id = name
-      for (let number = 2; isTaken(id); number++) id = `${name}-${number}`
+      let id = wanted
+      for (let number = 2; isTaken(id); number++) id = `${wanted}-${number}`
       const added = world({ id, name, lastSaved: Date.now() / 1000, fileSize: '1 MB', ...details })
       local.localWorlds = [added, ...local.localWorlds]
       return id

@@ -7,6 +7,7 @@ import { AchievementDetailsRoute } from './routes/AchievementDetailsRoute'
 import { AchievementsRoute } from './routes/AchievementsRoute'
 import { AnnouncementModalRoute } from './routes/AnnouncementModalRoute'
 import { CreateNewWorldRoute } from './routes/CreateNewWorldRoute'
+import { EditWorldRoute } from './routes/EditWorldRoute'
 import { ExternalServerForm } from './routes/ExternalServerRoute'
 import { InboxMessageDetailsRoute } from './routes/InboxMessageDetailsRoute'
 import { InboxRoute } from './routes/InboxRoute'
@@ -99,6 +100,9 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { from: '/inbox', to: '/inbox/news' },
   { route: '/inbox-settings', component: InboxSettingsRoute, ...slide },
   { route: '/message/:messageId', component: InboxMessageDetailsRoute, ...slide },
+  { route: '/edit-world/:id/:tab/:worldTemplateId?', component: EditWorldRoute, ...slide },
+  // The game can name a pack in the query.
+  { from: '/edit-world/:id', to: '/edit-world/:id/general', keepQuery: true },
   { from: '/profile', to: '/profile/overview', keepQuery: true },
   { route: '/profile/:tab', component: ProfileRoute, ...slide },
   {

@@ -1,3 +1,4 @@
+export * from './PackDownloads'
 export * from './ResourcePacksDownloadErrorModal'
 export * from './ResourcePacksDownloadModal'
 export * from './ResourcePacksDownloadProgressModal'

@@ -1,6 +1,6 @@
 import { PointerBlocker } from '@pallix/dnd'
 import { useLocalization } from '@pallix/localization'
-import { Mount, useFacetMap } from '@pallix/vessa'
+import { Mount, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import { SCREEN_CONTENT, SIDE_MENU } from './constants'
 import { useWorldMode } from './contexts'
@@ -18,6 +18,7 @@ export function WorldSettingsWrapper(props: WorldSettingsProps) {
   const { t } = useLocalization('CreateNewWorld')
   const mode = useWorldMode()
   const { analyticsId, tools } = screens[mode]
+  const isBackDisabled = useFacetUnwrap(props.backButtonDisabled) === true
   const title = useFacetMap(
     (isEditorWorld) =>
       t(mode === 'edit' ? '.editTitle' : isEditorWorld ? '.editor.title' : '.title'),
@@ -30,7 +31,7 @@ export function WorldSettingsWrapper(props: WorldSettingsProps) {
         <VanillaScreenLayout
           title={title}
           onBack={props.backButtonCallback}
-          disableBackButton={props.backButtonDisabled}
+          disableBackButton={isBackDisabled}
           gamepadAlias={SCREEN_CONTENT}
           delegateByAlias={SIDE_MENU}
           screenAnalyticsId={analyticsId}

@@ -1,5 +1,6 @@
 export * from './constants'
 export * from './contexts'
+export * from './packLists'
 export * from './packNotices'
 export * from './props'
 export * from './TabWrapper'

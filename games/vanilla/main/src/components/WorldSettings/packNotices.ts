@@ -1,7 +1,6 @@
-import { find } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { notificationsFacet, type ResourcePack } from '@vanilla/engine'
+import { notificationsFacet } from '@vanilla/engine'
 
 type PackNotice =
   '.notificationToasts.addonPackActivated' | '.notificationToasts.addonPackDeactivated'
@@ -15,13 +14,4 @@ export function useNotifyOfPack() {
     [t],
     [useSharedFacet(notificationsFacet)],
   )
-}
-
-/** The name that the first list with the pack has for it. */
-export function getPackName(packId: string, lists: readonly (readonly ResourcePack[])[]) {
-  for (const list of lists) {
-    const pack = find(list, ({ id }) => id === packId)
-    if (pack?.name) return pack.name
-  }
-  return 'Pack'
 }

@@ -1,4 +1,4 @@
-import type { Facet } from '@pallix/vessa'
+import type { Facet, FacetProp } from '@pallix/vessa'
 import type {
   AdvancedWorldSettings,
   CheatsWorldSettings,
@@ -34,7 +34,7 @@ export interface WorldSettingsProps extends NoticeProps, PackActions {
   isPageLoading?: Facet<boolean>
 
   backButtonCallback: () => void
-  backButtonDisabled: boolean
+  backButtonDisabled: FacetProp<boolean>
   /** Creates or plays the world. */
   mainActionCallback: () => void
   /** Does so on the hosted-server service. */

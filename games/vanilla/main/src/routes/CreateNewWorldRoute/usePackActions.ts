@@ -1,8 +1,8 @@
-import { some } from '@pallix/gameface-hacks'
 import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { resourcePacksFacet, type ResourcePack, type WorldPacksData } from '@vanilla/engine'
+import { resourcePacksFacet, type WorldPacksData } from '@vanilla/engine'
 import {
   getPackName,
+  isPackActive,
   useActivatePackOfLink,
   useNotifyOfPack,
   type PackActions,
@@ -35,10 +35,7 @@ export function usePackActions(): PackActions {
     ),
     onDeactivatePack: useFacetCallback(
       (packs) => (packId) => {
-        const isActive = ({ id }: ResourcePack) => id === packId
-        const { activeTexturePacks, activeBehaviorPacks } = packs
-        // The row of a pack that has just gone is there until the game's answer, and takes presses.
-        if (!some(activeTexturePacks, isActive) && !some(activeBehaviorPacks, isActive)) return
+        if (!isPackActive(packs, packId)) return
         const name = findName(packs, packId)
         packs.deactivate(packId)
         notify('.notificationToasts.addonPackDeactivated', name)

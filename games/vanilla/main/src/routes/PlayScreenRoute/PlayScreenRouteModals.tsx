@@ -1,16 +1,6 @@
-import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
-import {
-  AsyncStatefulFunctionState,
-  PackDownloadStatus,
-  worldPackagesFacet,
-  worldTransferFacet,
-} from '@vanilla/engine'
+import { AsyncStatefulFunctionState, worldTransferFacet } from '@vanilla/engine'
 import { MountWhile } from '../../components/MountWhile'
-import {
-  ResourcePacksDownloadErrorModal,
-  ResourcePacksDownloadProgressModal,
-} from '../../components/PackDownloadModals'
+import { PackDownloads } from '../../components/PackDownloadModals'
 import {
   hasEndedQuietly,
   ImportWorldErrorModal,
@@ -21,20 +11,7 @@ import {
 export function PlayScreenRouteModals() {
   return (
     <>
-      <MountWhile
-        game={worldPackagesFacet}
-        holds={({ packDownloadTaskState: state }) =>
-          state !== FacetTaskState.IDLE && state !== FacetTaskState.FAILED
-        }
-      >
-        <PackDownloadProgress />
-      </MountWhile>
-      <MountWhile
-        game={worldPackagesFacet}
-        holds={({ packDownloadTaskState }) => packDownloadTaskState === FacetTaskState.FAILED}
-      >
-        <ResourcePacksDownloadErrorModal.Component />
-      </MountWhile>
+      <PackDownloads />
       <MountWhile
         game={worldTransferFacet}
         // While the player still chooses a file there is no progress.
@@ -51,24 +28,5 @@ export function PlayScreenRouteModals() {
         <ImportWorldErrorModal.Component />
       </MountWhile>
     </>
-  )
-}
-
-function PackDownloadProgress() {
-  const packages = useSharedFacet(worldPackagesFacet)
-  return (
-    <ResourcePacksDownloadProgressModal.Component
-      title={useFacetMap(({ packDownloadName }) => packDownloadName, [], [packages])}
-      percentage={useFacetMap(({ packDownloadProgress }) => packDownloadProgress, [], [packages])}
-      isImportingPack={useFacetMap(
-        // Or nobody could close what the game has given up in the middle.
-        ({ packDownloadStatus, packDownloadTaskState }) =>
-          packDownloadStatus === PackDownloadStatus.Importing &&
-          packDownloadTaskState === FacetTaskState.RUNNING,
-        [],
-        [packages],
-      )}
-      onCancel={useFacetCallback((packages) => () => packages.cancelPackDownload(), [], [packages])}
-    />
   )
 }

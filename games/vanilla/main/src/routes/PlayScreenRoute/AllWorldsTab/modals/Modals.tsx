@@ -9,10 +9,10 @@ import {
   worldStartupFacet,
 } from '@vanilla/engine'
 import { MountWhile } from '../../../../components/MountWhile'
+import { UnexpectedLaunchErrorModal } from '../../../../components/UnexpectedLaunchErrorModal'
 import { CopyingWorldModal, InsufficientDiskSpaceModal, UnknownErrorModal } from './BackupModals'
 import { CloudSyncWorldConnectionErrorModal, CloudSyncWorldProgressModal } from './CloudSyncModals'
 import { JoinFriendServerErrorModal } from './JoinFriendServerErrorModal'
-import { UnexpectedLaunchErrorModal } from './UnexpectedLaunchErrorModal'
 
 /** These need no word here: the game speaks for itself. */
 const quietJoinResults: readonly (JoinServerWorldResult | null | undefined)[] = [

@@ -2,7 +2,7 @@ import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { NO_VALUE, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { worldStartupFacet } from '@vanilla/engine'
-import { MessageModal } from '../../../../components/MessageModal'
+import { MessageModal } from '../MessageModal'
 
 /** The game did not start the world; the number is for those who are asked for help. */
 export const UnexpectedLaunchErrorModal = registerModal(function UnexpectedLaunchErrorModal() {

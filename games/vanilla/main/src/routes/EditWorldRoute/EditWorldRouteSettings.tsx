@@ -1,0 +1,122 @@
+import { some } from '@pallix/gameface-hacks'
+import { createStaticFacet, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { ExportType, worldEditorFacet, worldPackagesFacet } from '@vanilla/engine'
+import { useAchievementsDisabledMessages } from '../../components/Notifications'
+import { WorldModeContext, WorldSettingsWrapper } from '../../components/WorldSettings'
+import { useEditor, useEditWorldData } from '../../hooks'
+import { ActivatePackFromURL } from './ActivatePackFromURL'
+import { EditWorldModals } from './EditWorldModals'
+import {
+  useClearPlayerData,
+  useDelete,
+  useDuplicate,
+  useExport,
+  useIsBackLocked,
+  useLeave,
+  useMakeInfinite,
+  useOptOut,
+  usePlay,
+  usePlayOnVantal,
+} from './operations'
+import { usePackActions } from './usePackActions'
+
+const always = createStaticFacet(true)
+const never = createStaticFacet(false)
+
+/**
+ * The screen on which players change a world of theirs. It is rendered once: the settings begin anew
+ * with a function that is another one than before.
+ */
+export function EditWorldRouteSettings({ worldId }: { worldId: string }) {
+  const world = useStoredWorld()
+  const packActions = usePackActions(worldId)
+  const isBackLocked = useIsBackLocked()
+  const { leave, isLeaving, leaveQuestion } = useLeave(worldId)
+  const play = usePlay(worldId)
+  const { playOnVantal, subscriptionNotice } = usePlayOnVantal(worldId)
+  const { duplicate, duplicateQuestion } = useDuplicate(worldId)
+  const deleteWorld = useDelete(worldId)
+  const { exportWorld, exportQuestion } = useExport(worldId, ExportType.Regular)
+  const template = useExport(worldId, ExportType.Template)
+  const makeInfinite = useMakeInfinite(worldId)
+  const { clearPlayerData, clearPlayerDataQuestion } = useClearPlayerData(worldId)
+  const { optOut, optOutQuestion } = useOptOut(worldId)
+  const unlockTemplateSettings = useUnlockTemplateSettings()
+
+  return (
+    <WorldModeContext.Provider value="edit">
+      <WorldSettingsWrapper
+        {...world}
+        {...packActions}
+        renderPage={always}
+        isSeedChangeLocked={never}
+        backButtonCallback={leave}
+        backButtonDisabled={isBackLocked}
+        mainActionCallback={play}
+        vantalsActionCallback={playOnVantal}
+        isVantalsButtonDisabled={isLeaving}
+        onUnlockTemplateSettings={unlockTemplateSettings}
+        onMakeWorldInfinite={makeInfinite}
+        onDuplicateWorld={duplicate}
+        onDeleteWorld={deleteWorld}
+        onExportWorld={exportWorld}
+        onExportTemplate={template.exportWorld}
+        onClearPlayerData={clearPlayerData}
+        onOptOut={optOut}
+      />
+      <ActivatePackFromURL worldId={worldId} />
+      <EditWorldModals />
+      {leaveQuestion}
+      {duplicateQuestion}
+      {exportQuestion}
+      {template.exportQuestion}
+      {clearPlayerDataQuestion}
+      {subscriptionNotice}
+      {optOutQuestion}
+    </WorldModeContext.Provider>
+  )
+}
+
+/** What the game holds of the open world, part by part. */
+function useStoredWorld() {
+  const sections = useEditWorldData()
+  const worldPacks = useFacetMap(
+    ({ worldPacksData }) => worldPacksData,
+    [],
+    [useSharedFacet(worldPackagesFacet)],
+  )
+  const achievementsDisabledMessages = useAchievementsDisabledMessages({
+    ...sections,
+    betaFeaturesEnabled: useFacetMap(
+      (experiments) => some(experiments, ({ isEnabled }) => isEnabled),
+      [],
+      [sections.experimentsData],
+    ),
+    behaviorPacksEnabled: useFacetMap(
+      ({ activeBehaviorPacks }) => activeBehaviorPacks.length > 0,
+      [],
+      [worldPacks],
+    ),
+  })
+  return {
+    ...sections,
+    worldPacks,
+    achievementsDisabledMessages,
+    isAchievementsDisabled: useEditor((editor) => editor.isAchievementsEditDisabled),
+    isUsingTemplate: useEditor(({ worldData }) => worldData.isUsingTemplate),
+    isLockedTemplate: useEditor(({ worldData }) => worldData.lockedTemplate),
+    isEditorWorld: useEditor(({ isEditorWorld }) => isEditorWorld),
+    worldSummary: useEditor(({ worldSummary }) => worldSummary),
+    worldPreviewImage: useEditor(({ worldSummary }) => worldSummary.worldIconPath),
+  }
+}
+
+const useUnlockTemplateSettings = () =>
+  useFacetCallback(
+    ({ worldData }) =>
+      () => {
+        if (worldData.lockedTemplate) worldData.lockedTemplate = false
+      },
+    [],
+    [useSharedFacet(worldEditorFacet)],
+  )

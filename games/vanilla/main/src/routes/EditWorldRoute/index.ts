@@ -1,0 +1,1 @@
+export { EditWorldRoute } from './EditWorldRoute'

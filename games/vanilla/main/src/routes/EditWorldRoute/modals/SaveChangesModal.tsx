@@ -1,0 +1,65 @@
+import { useLocalization } from '@pallix/localization'
+import { registerModal } from '@pallix/modal-manager'
+import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
+import { telemetryFacet } from '@vanilla/engine'
+import { useButtonTelemetry } from '@vanilla/ui'
+import { MessageModal } from '../../../components/MessageModal'
+import { SCREEN } from '../telemetry'
+
+export interface SaveChangesModalProps {
+  saveChanges: () => void
+  discardChanges: () => void
+  closeModal: () => void
+}
+
+/** Asks what is to become of changed settings, before something that needs an answer. */
+export const SaveChangesModal = registerModal(function SaveChangesModal({
+  saveChanges,
+  discardChanges,
+  closeModal,
+}: SaveChangesModalProps) {
+  const { t } = useLocalization('EditWorld.saveChangesModal')
+  const reportButton = useButtonTelemetry()
+  const reportOptions = useFacetCallback(
+    (telemetry) => () => telemetry.fireEventOptionsChanged(SCREEN),
+    [],
+    [useSharedFacet(telemetryFacet)],
+  )
+  const forgetOptions = useFacetCallback(
+    (telemetry) => () => telemetry.discardTrackedOptions(),
+    [],
+    [useSharedFacet(telemetryFacet)],
+  )
+  return (
+    <MessageModal
+      title={t('.title')}
+      text={t('.message')}
+      buttons={[
+        {
+          label: t('.save'),
+          inputLegend: t('.saveInputLegend'),
+          variant: 'primary',
+          gamepadAlias: 'save-changes-modal-continue',
+          onClick: () => {
+            closeModal()
+            saveChanges()
+            reportOptions()
+            reportButton({ screen: SCREEN, button: 'SaveChanges' })
+          },
+        },
+        {
+          label: t('.discard'),
+          inputLegend: t('.discardInputLegend'),
+          onClick: () => {
+            discardChanges()
+            closeModal()
+            forgetOptions()
+            reportButton({ screen: SCREEN, button: 'DiscardChanges' })
+          },
+        },
+      ]}
+      onClose={closeModal}
+      onOverlayClick={closeModal}
+    />
+  )
+})

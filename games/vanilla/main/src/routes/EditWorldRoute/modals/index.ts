@@ -1,0 +1,4 @@
+export * from './DeletePlayerDataModal'
+export * from './progress'
+export * from './SaveChangesModal'
+export * from './UploadVantalsErrorModal'

@@ -1,0 +1,111 @@
+import { useRouterAPI } from '@pallix/router'
+import { Mount, useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
+import {
+  activeUnpairedParentVantalsWorldsSelector,
+  activeVantalsWorldsSelector,
+  buildSettingsFacet,
+  networkWorldJoinerFacet,
+  unpairedVantalsListFacet,
+  VantalsListState,
+  vantalsListSharedFacet,
+  vantalWorldUploaderFacet,
+} from '@vanilla/engine'
+import { useButtonTelemetry } from '@vanilla/ui'
+import { VantalsPreviewSubscriptionNeededModal } from '../../../components/VantalsPreviewSubscriptionNeededModal'
+import { SCREEN } from '../telemetry'
+
+/** Puts the stored world onto a hosted server of the player, and joins it there. */
+export function usePlayOnVantal(worldId: string) {
+  const { isVisible, show, hide } = VantalsPreviewSubscriptionNeededModal.useModal()
+  const reportButton = useButtonTelemetry()
+  const listsState = useListsState()
+  const hasNoServer = useFacetCallback(
+    ({ isPreviewBuild }, servers, subscriptions) =>
+      () =>
+        isPreviewBuild && servers.length === 0 && subscriptions.length === 0,
+    [],
+    [
+      useSharedFacet(buildSettingsFacet),
+      useSharedFacet(activeVantalsWorldsSelector),
+      useSharedFacet(activeUnpairedParentVantalsWorldsSelector),
+    ],
+  )
+  const uploader = useSharedFacet(vantalWorldUploaderFacet)
+  const taskState = useFacetMap(
+    ({ uploadWorldToVantalTaskState }) => uploadWorldToVantalTaskState,
+    [],
+    [uploader],
+  )
+  const playOnVantal = useFacetCoroutine(
+    (uploader, joiner) =>
+      function* () {
+        reportButton({ screen: SCREEN, button: 'PlayOnVantal' })
+        yield listsState
+        if (hasNoServer() === true) return show()
+        uploader.uploadWorldToVantal(worldId)
+        yield taskState
+        const vantalWorldId = String(uploader.uploadedVantalWorldId)
+        uploader.clearUploadWorldToVantalTaskState()
+        joiner.joinVantalWorld(vantalWorldId)
+      },
+    [],
+    [uploader, useSharedFacet(networkWorldJoinerFacet)],
+  )
+  useChooseServer(listsState)
+  const subscriptionNotice = (
+    <Mount when={isVisible}>
+      <VantalsPreviewSubscriptionNeededModal.Component onClose={hide} />
+    </Mount>
+  )
+  return { playOnVantal, subscriptionNotice }
+}
+
+/** Preview builds have to know the player's servers first: a list that still loads looks empty. */
+const useListsState = () =>
+  useFacetMap(
+    ({ isPreviewBuild }, ...lists) =>
+      isPreviewBuild && lists.some(({ state }) => state === VantalsListState.Loading)
+        ? FacetTaskState.RUNNING
+        : FacetTaskState.DONE,
+    [],
+    [
+      useSharedFacet(buildSettingsFacet),
+      useSharedFacet(vantalsListSharedFacet),
+      useSharedFacet(unpairedVantalsListFacet),
+    ],
+  )
+
+/** In the middle of an upload the game can ask for the server. It waits for that other screen. */
+function useChooseServer(listsState: ReturnType<typeof useListsState>) {
+  const { push } = useRouterAPI()
+  const openChoice = useFacetCallback(
+    ({ length }) =>
+      () =>
+        push(`/vantals-choose-vantal/${length === 0 ? 'vantal-subscriptions' : 'preview-vantals'}`),
+    [],
+    [useSharedFacet(activeVantalsWorldsSelector)],
+  )
+  const choose = useFacetCoroutine(
+    () =>
+      function* () {
+        yield listsState
+        openChoice()
+      },
+    [],
+    [],
+  )
+  useFacetEffect(
+    (isAsked) => {
+      if (isAsked) void choose()
+    },
+    [],
+    [
+      useFacetMap(
+        ({ choosePreviewVantal }) => choosePreviewVantal,
+        [],
+        [useSharedFacet(vantalWorldUploaderFacet)],
+      ),
+    ],
+  )
+}

@@ -1,0 +1,50 @@
+import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
+import {
+  UploadToVantalsError,
+  VANTAL_WORLD_UPLOADER_FACET,
+  type BuildSettingsFacet,
+  type VantalWorldUploaderFacet,
+} from '@vanilla/engine'
+import type { Game } from '../game'
+import { runTask } from '../tasks'
+import type { vantals } from './vantals'
+
+const { IDLE, RUNNING } = FacetTaskState
+
+/** Puts worlds onto hosted servers. Preview builds have the player choose one first. */
+export function uploading(
+  game: Game,
+  build: BuildSettingsFacet,
+  { list }: ReturnType<typeof vantals>,
+) {
+  const upload = (vantalId: number) =>
+    runTask('uploadWorldToVantal', uploader, 'uploadWorldToVantalTaskState', {
+      time: 2000,
+      done: () => (uploader.uploadedVantalWorldId = vantalId),
+      failed: (error = UploadToVantalsError.UnknownError) =>
+        (uploader.uploadWorldToVantalError = error),
+    })
+
+  const uploader = game.facet<VantalWorldUploaderFacet>(VANTAL_WORLD_UPLOADER_FACET, {
+    uploadWorldToVantalTaskState: IDLE,
+    uploadWorldToVantalError: null,
+    uploadedVantalWorldId: 0,
+    uploadWorldToVantal() {
+      const own = list.vantals?.find(({ isOwner }) => isOwner)
+      if (!build.isPreviewBuild) return upload(own?.world.id ?? 0)
+      this.uploadWorldToVantalTaskState = RUNNING
+      this.choosePreviewVantal = true
+    },
+    clearUploadWorldToVantalTaskState() {
+      this.uploadWorldToVantalTaskState = IDLE
+      this.uploadWorldToVantalError = null
+      this.choosePreviewVantal = false
+    },
+    choosePreviewVantal: false,
+    setPreviewVantalForUpload(vantalId) {
+      this.choosePreviewVantal = false
+      upload(Number(vantalId))
+    },
+  })
+  return uploader
+}
