@@ -43,6 +43,9 @@ const situations: Record<string, (host: Host) => void> = {
   '500-worlds': ({ worlds }) => worlds.own(500),
   '2000-worlds': ({ worlds }) => worlds.own(2000),
 
+  'no-templates': ({ templates }) => templates.have(0),
+  '500-templates': ({ templates }) => templates.have(500),
+
   'signed-out': ({ account }) => account.signOut(),
   'signed-in': ({ account }) => account.signIn(),
   'no-platform-network': ({ account }) => (account.user.isSignedInPlatformNetwork = false),

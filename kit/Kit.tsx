@@ -1,5 +1,5 @@
 import { Application, Route } from '@pallix/engine'
-import { useRouterAPI } from '@pallix/router'
+import { Redirect, useRouterAPI } from '@pallix/router'
 import { ErrorModal, InputLegend, Typography } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 import { controls } from './controls'
@@ -15,9 +15,15 @@ export function Kit() {
       semanticCollection={vanillaCollection}
     >
       <Route route="/kit" component={Contents} />
-      {controls.map(({ name, Control }) => (
-        <Route key={name} route={`/kit/${name}/:screen?`} component={Control} />
-      ))}
+      {controls.flatMap(({ routes }) =>
+        routes.map((row) =>
+          'route' in row ? (
+            <Route key={row.route} {...row} />
+          ) : (
+            <Redirect key={row.from} {...row} />
+          ),
+        ),
+      )}
       <InputLegend />
     </Application>
   )

@@ -22,6 +22,7 @@ const flags = [
   FeatureFlag.HasVantalsEnabled,
   FeatureFlag.HasVantalsStoriesEnabled,
   FeatureFlag.ListLanWorlds,
+  FeatureFlag.MarketplaceDiscoveryProduction,
   FeatureFlag.ProfileFeedback,
   FeatureFlag.ScreenshotsGallery,
   FeatureFlag.TemplateScreen,

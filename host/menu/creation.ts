@@ -16,6 +16,7 @@ import type { creationPacks } from './creationPacks'
 import harbour from './images/harbour.png?inline'
 import redrock from './images/redrock.png?inline'
 import { enterWorld } from './running'
+import { findTemplate } from './templates'
 import { areAchievementsOff, defaultSettings } from './worldSettings'
 import type { worlds as allWorlds } from './worlds'
 
@@ -26,6 +27,7 @@ interface Template {
   advanced: Partial<WorldCreationData['advanced']>
 }
 
+/** The others give a world their name and picture. */
 const templates: Record<string, Template | undefined> = {
   harbour: {
     isLocked: false,
@@ -43,6 +45,18 @@ const templates: Record<string, Template | undefined> = {
     },
     advanced: { worldSeed: '-77', showCoordinates: true },
   },
+}
+
+function describeTemplate(id: string): Template | undefined {
+  const template = findTemplate(id)
+  return (
+    template && {
+      isLocked: false,
+      picture: template.thumbnailPath,
+      general: { worldName: template.name },
+      advanced: {},
+    }
+  )
 }
 
 /** The world that is about to be created. */
@@ -94,7 +108,7 @@ export function creation(
 
     applyTemplateTaskState: FacetTaskState.IDLE,
     applyTemplate(id) {
-      const template = templates[id]
+      const template = templates[id] ?? describeTemplate(id)
       runTask('applyTemplate', this, 'applyTemplateTaskState', {
         time: 1500,
         done: () => {

@@ -20,6 +20,7 @@ import { servers } from './servers'
 import { starting } from './starting'
 import { stories } from './stories'
 import { subscriptions } from './subscriptions'
+import { templates } from './templates'
 import { uploading } from './uploading'
 import { vantals } from './vantals'
 import { worldOperations } from './worldOperations'
@@ -46,6 +47,7 @@ export const menu = (
     seeds: seeds(game),
     servers: servers(game),
     subscriptions: subscriptions(game),
+    templates: templates(game),
     vantals: vantals(game),
     worldPacks: packs(game),
     worlds: worlds(game),

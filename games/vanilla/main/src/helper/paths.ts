@@ -1,5 +1,14 @@
-import { NetworkWorldType, type ExportType, type GetMorePacksData } from '@vanilla/engine'
-import { networkWorldTypeToTabName, type PlayScreenTabs } from './playScreen'
+import {
+  NetworkWorldType,
+  type ExportType,
+  type GetMorePacksData,
+  type SeeMoreRouteData,
+} from '@vanilla/engine'
+import {
+  networkWorldTypeToTabName,
+  type PlayScreenTabs,
+  type StartFromTemplateTabValues,
+} from './playScreen'
 
 /**
  * The paths of screens that take parameters. A local world's id is any text, a slash included, and
@@ -22,6 +31,13 @@ export const editWorldPath = (id: string) => `/edit-world/${encodeURIComponent(i
 
 export const exportWorldPath = (id: string, type: ExportType) =>
   `/export-world/${encodeURIComponent(id)}/${type}`
+
+export const startFromTemplatePath = (tab: StartFromTemplateTabValues) =>
+  `/start-from-template/${tab}`
+
+/** A new world, filled from a template that is on the device. */
+export const createFromTemplatePath = (templateId: string) =>
+  `/create-new-world/general/${encodeURIComponent(templateId)}`
 
 /** Asks for the touch controls, then starts the world. */
 export const touchControlSelectionPath = (worldId: string) =>
@@ -73,6 +89,16 @@ export const marketPlacePackRouteFromPackId = (packId: string) =>
 /** The store, at the page that fits. The game has made title and id ready for the address. */
 export const marketplacePath = (page: GetMorePacksData | null | undefined) =>
   page ? `/marketplace?title=${page.title}&pageId=${page.pageId}` : '/marketplace'
+
+/** A page of the store that lists products of a kind. */
+export const storePagePath = ({ title, pageId }: SeeMoreRouteData) =>
+  `/marketplace${toQuery({ title, pageId })}`
+
+export const storeProductPath = (productId: string) => `/marketplace${toQuery({ productId })}`
+
+/** Where the player says how good a template is. */
+export const rateTemplatePath = (packId: string) =>
+  `/marketplace${toQuery({ packId })}&focusRateSection`
 
 /** A message of the inbox in full. */
 export const inboxMessagePath = (instanceId: string | number) => `/message/${instanceId}/`

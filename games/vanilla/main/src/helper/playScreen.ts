@@ -17,6 +17,13 @@ const networkWorldTypeNames = {
   [NetworkWorldType.Vantal]: 'vantal',
 } satisfies Record<NetworkWorldType, string>
 
+/** The tabs of the screen that starts worlds from templates, as they stand in its path. */
+export enum StartFromTemplateTabValues {
+  Trovel = 'trovel-pass',
+  Featured = 'featured-creators',
+  OwnedByMe = 'owned-by-me',
+}
+
 /** The play screen's name in telemetry. */
 export const SCREEN_ANALYTICS_ID = 'Play'
 

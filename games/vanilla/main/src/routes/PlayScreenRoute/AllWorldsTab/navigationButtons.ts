@@ -1,4 +1,3 @@
-import { isDesktopPlatform } from '@pallix/device-information'
 import { deviceInformationFacet } from '@pallix/engine'
 import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
@@ -13,7 +12,9 @@ import {
 } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { useCallback } from 'react'
-import { SCREEN_ANALYTICS_ID } from '../../../helper/playScreen'
+import { startFromTemplatePath } from '../../../helper/paths'
+import { SCREEN_ANALYTICS_ID, StartFromTemplateTabValues } from '../../../helper/playScreen'
+import { useIsDesktop } from '../../../hooks'
 import importWorldIcon from '../../../images/play/import-world-icon.png'
 
 /** A way to a new world, as a button of the header or of the message that there are no worlds. */
@@ -31,12 +32,6 @@ export interface NavigationButton {
 
 export const CREATE_NEW_WORLD_ALIAS = 'play-cnw-button'
 
-export enum StartFromTemplateTabValues {
-  Featured = 'featured-creators',
-  Trovel = 'trovel-pass',
-  OwnedByMe = 'owned-by-me',
-}
-
 export interface TemplateNavigation {
   /** Preview builds have no templates: this says so. */
   templatesNotAvailableInPreview: () => void
@@ -51,11 +46,7 @@ export function useNavigationButtons(
   const createFromTemplate = useNavigateToCreateFromTemplate(templateNavigation)
   const importWorld = useImportWorld()
 
-  const isDesktop = useFacetMap(
-    ({ platform, arvrPlatform }) => isDesktopPlatform(platform, arvrPlatform),
-    [],
-    [useSharedFacet(deviceInformationFacet)],
-  )
+  const isDesktop = useIsDesktop()
   return useFacetMap(
     (isDesktop) => {
       const buttons: NavigationButton[] = [
@@ -111,7 +102,7 @@ export function useNavigateToCreateFromTemplate({
         reportButton({ button: 'CreateFromTemplate', screen: SCREEN_ANALYTICS_ID })
         if (isPreviewBuild) return templatesNotAvailableInPreview()
         const { Trovel, OwnedByMe } = StartFromTemplateTabValues
-        push(`/start-from-template/${isOnline ? Trovel : OwnedByMe}`)
+        push(startFromTemplatePath(isOnline ? Trovel : OwnedByMe))
       },
     [reportButton, push, templatesNotAvailableInPreview],
     [
