@@ -232,6 +232,7 @@ export function templates(game: Game) {
   })
 
   return {
+    mine,
     /** Gives the player and the store so many each. */
     have(count: number) {
       const renumber = (entry: TrovelWorldTemplateOffer, copy: number) => ({

@@ -25,6 +25,7 @@ export function MinimalistDesignPreview({
     <Panel compact border={!borderless} isTransparent={transparent} narrationText={description}>
       <Spacing size={3} />
       <Button
+        linebreak
         Icon={IconExternalLink}
         inputLegend={t('.designPreviewInputLegend')}
         gamepadIndex={0}
