@@ -50,7 +50,7 @@ test('tabs leave no trace in the history, and featured templates open in the sto
   await player.control('A Thousand Lanterns').click()
   await expect.poll(() => lastPath(player)).toBe('/marketplace?productId=store-lanterns')
   await player.page.evaluate(() => window.host.history.goBack())
-  await player.control('See more in the store').click()
+  await player.control('Meet them all in the store').click()
   await expect
     .poll(() => lastPath(player))
     .toBe('/marketplace?title=Creators%20%26%20their%20worlds&pageId=creators')
@@ -63,7 +63,9 @@ test('tabs leave no trace in the history, and featured templates open in the sto
 
 test('own templates are arranged and imported by keyboard', async ({ player }) => {
   await player.open(`${PATH}/owned-by-me`)
-  const names = player.page.getByText(/^(Archipelago|Lost City|My Castle|Race .*|The .*|From .*)$/)
+  const names = player.page.getByText(
+    /^(Archipelago|Lost City|My Castle|Race .*|The .*|From a File)$/,
+  )
   const all = ['Archipelago', 'Lost City', 'My Castle', 'Race through the Red Canyon']
   await expect(names).toHaveText([...all, 'The Harbour Town'])
   await player.keys('ArrowRight')
@@ -79,7 +81,7 @@ test('own templates are arranged and imported by keyboard', async ({ player }) =
   await expect(names).toHaveText(['My Castle', 'From a File'])
 
   // A choice that leaves nothing can be taken back.
-  await player.keys('Enter', 'ArrowUp', 'Enter')
+  await player.keys('Enter', 'ArrowDown', 'ArrowDown', 'Enter')
   await expect(names).toHaveText(['The Harbour Town', 'Archipelago'])
   await player.page.evaluate(() => {
     const { mine } = window.host.templates
@@ -87,10 +89,10 @@ test('own templates are arranged and imported by keyboard', async ({ player }) =
       ({ ownedWorldTemplateData }) => ownedWorldTemplateData.isPremium,
     )
   })
-  await player.keys('Enter', 'ArrowDown', 'Enter')
+  await player.keys('Enter', 'ArrowDown', 'ArrowDown', 'ArrowDown', 'Enter')
   await expect(names).toHaveCount(0)
   await expect(player.focused).toHaveText('Imported (0)')
-  await player.keys('Enter', 'ArrowUp', 'Enter')
+  await player.keys('Enter', 'ArrowDown', 'ArrowDown', 'Enter')
   await expect(player.focused).toHaveText('Downloaded (2)')
   await expect(names).toHaveText(['The Harbour Town', 'Archipelago'])
 })

@@ -99,11 +99,14 @@ const ofPlayer = [
   owned('archipelago', 'Archipelago', { thumbnailPath: vale }),
 ]
 
+/** What an import brings. */
+const fromFile = owned('from-a-file', 'From a File', { data: imported })
+
 /** What a world takes over from any of them. */
 export function findTemplate(id: string) {
   const offered = [...ofSubscription, ...ofCreators].find(({ packId }) => packId === id)
   if (offered) return offered
-  const template = ofPlayer.find(
+  const template = [...ofPlayer, fromFile].find(
     ({ ownedWorldTemplateData }) => ownedWorldTemplateData.localId === id,
   )
   return template && { ...template, ...template.ownedWorldTemplateData }
@@ -218,11 +221,7 @@ export function templates(game: Game) {
     importWorldTemplate() {
       runTask('importWorldTemplate', this, 'importingTaskState', {
         done: () => {
-          const { length } = mine.ownedTemplateWorldList
-          const template = owned(`imported-${length}`, 'From a File', {
-            data: imported,
-          })
-          mine.ownedTemplateWorldList = [...mine.ownedTemplateWorldList, template]
+          mine.ownedTemplateWorldList = [...mine.ownedTemplateWorldList, fromFile]
         },
       })
     },

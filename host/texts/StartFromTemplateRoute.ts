@@ -28,7 +28,7 @@ export default {
   'hbui.StartFromTemplateRoute.Featured.title': 'Featured creators',
   'hbui.StartFromTemplateRoute.Featured.description':
     'Worlds that others have made, ready for your own ideas.',
-  'hbui.StartFromTemplateRoute.Featured.descriptionLink': 'See more in the store',
+  'hbui.StartFromTemplateRoute.Featured.descriptionLink': 'Meet them all in the store',
   'hbui.StartFromTemplateRoute.Featured.noInternetMessage':
     'The templates of featured creators are there again when you are online.',
 

@@ -28,7 +28,8 @@ export function useApplyWorldTemplate(): Facet<boolean> {
   )
   useFacetEffect(
     (isUsingTemplate, templateId) => {
-      if (!isUsingTemplate && isValidWorldTemplateId(templateId)) void apply(templateId)
+      if (!isUsingTemplate && isValidWorldTemplateId(templateId))
+        void apply(decodeURIComponent(templateId))
     },
     [apply],
     [
