@@ -26,3 +26,14 @@ it('there is an English text for every key that the pages use', () => {
   })
   expect(missing).toEqual([])
 })
+
+it('there are English texts for every event of a server', () => {
+  const table = readFileSync('games/vanilla/main/src/helper/vantalEventHelper.ts', 'utf8')
+  const rows = table.matchAll(/\['(\w+)', \{ treatmentSize: '(\w+)'(, groupType)?/g)
+  const keys = Array.from(rows).flatMap(([, id, size, isGrouped]) => {
+    const key = `hbui.VantalsStories.feedEvent.${size}.${id}`
+    return isGrouped ? [key, `${key}.grouped`] : [key]
+  })
+  expect(keys).toHaveLength(38)
+  expect(keys.filter((key) => !texts.has(key))).toEqual([])
+})

@@ -1,7 +1,8 @@
-import { memo, useEffect, useRef, type ComponentType } from 'react'
-import { strictShallowObjectEqualityCheck, useFacetWrap } from '@pallix/vessa'
-import { paramsContext } from './contexts'
-import { IsInBackgroundProvider, OverrideRouteIsActive } from './providers'
+import { memo, useContext, useEffect, useMemo, useRef, type ComponentType } from 'react'
+import { match } from 'path-to-regexp'
+import { NO_VALUE, strictShallowObjectEqualityCheck, useFacetWrap } from '@pallix/vessa'
+import { paramsContext, stateContext } from './contexts'
+import { isInBackground, IsInBackgroundProvider, OverrideRouteIsActive } from './providers'
 import type { RouteMatch, RouteTransitionProps } from './types'
 
 export interface RouteProps {
@@ -17,6 +18,11 @@ export interface RouteProps {
   unmountOnPush?: boolean
   /** The screen stays mounted when it is left by a back move. */
   keepMountedOnPop?: boolean
+  /**
+   * Names a parameter whose values are different things to visit. The screen starts anew at each
+   * visit, which ends when another thing is shown, or when the history no longer leads back here.
+   */
+  visitOf?: string
   /** Set by the switch while this route is its first match. */
   match?: RouteMatch
   /** Set by the switch: what produced the current pathname. */
@@ -24,27 +30,46 @@ export interface RouteProps {
 }
 
 /** Shows a screen while the switch around it matches, and keeps it mounted by fixed rules. */
-export function Route({ route, match, action = 'PUSH', ...screen }: RouteProps) {
+export function Route({ route, match, action = 'PUSH', visitOf, ...screen }: RouteProps) {
   // A screen that is leaving still draws with the parameters it was last matched with.
   const params = useRef<RouteMatch['params']>({})
   if (match) params.current = match.params
   const paramsFacet = useFacetWrap(params.current, strictShallowObjectEqualityCheck)
   const currentIn = match !== undefined
 
+  const isBehind = useIsBehind(route)
+
   return (
     <IsInBackgroundProvider route={route}>
       <paramsContext.Provider value={paramsFacet}>
         <OverrideRouteIsActive value={currentIn}>
-          <RouteChild {...screen} action={action} currentIn={currentIn} />
+          <RouteChild
+            {...screen}
+            key={visitOf && params.current[visitOf]}
+            action={action}
+            currentIn={currentIn}
+            hasVisitEnded={visitOf !== undefined && !currentIn && !isBehind}
+          />
         </OverrideRouteIsActive>
       </paramsContext.Provider>
     </IsInBackgroundProvider>
   )
 }
 
-type RouteChildProps = Omit<RouteProps, 'route' | 'match' | 'action'> & {
+/**
+ * Whether the history leads back to a route, as of this render. The context's facet may hear only
+ * later that another screen has come over this one.
+ */
+function useIsBehind(route: string): boolean {
+  const matches = useMemo(() => match<RouteMatch['params']>(route), [route])
+  const state = useContext(stateContext).get()
+  return state !== NO_VALUE && isInBackground(state, matches)
+}
+
+type RouteChildProps = Omit<RouteProps, 'route' | 'match' | 'action' | 'visitOf'> & {
   action: string
   currentIn: boolean
+  hasVisitEnded: boolean
 }
 
 const RouteChild = memo(function RouteChild({
@@ -55,6 +80,7 @@ const RouteChild = memo(function RouteChild({
   keepMountedOnPop,
   action,
   currentIn,
+  hasVisitEnded,
 }: RouteChildProps) {
   const keepMounted = useRef(false)
   const wasIn = useRef(false)
@@ -70,7 +96,7 @@ const RouteChild = memo(function RouteChild({
     <Transition
       visible={currentIn}
       alwaysMounted={alwaysMounted}
-      unmountOnExit={!keepMounted.current || Boolean(unmountOnPush)}
+      unmountOnExit={!keepMounted.current || hasVisitEnded || Boolean(unmountOnPush)}
       contentComponent={component}
       inverse={inverse}
     />

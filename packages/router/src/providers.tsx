@@ -9,6 +9,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { apiContext, isActiveContext, isInBackgroundContext, stateContext } from './contexts'
+import type { PathMatcher } from './matching'
 import type { RouterAPI, RoutingState } from './types'
 
 export interface RouterProviderProps {
@@ -84,6 +85,15 @@ export function OverrideRouteIsActive({
   )
 }
 
+/** Whether an earlier entry of the history leads back to a route. */
+export function isInBackground({ list }: RoutingState, matches: PathMatcher): boolean {
+  // The list may be the game's own, which is read by length and index only.
+  for (let index = 0; index < list.length - 1; index++) {
+    if (matches(list[index].pathname)) return true
+  }
+  return false
+}
+
 export interface IsInBackgroundProviderProps {
   /** The pattern to look for among the earlier entries of the history. */
   route: string
@@ -91,21 +101,13 @@ export interface IsInBackgroundProviderProps {
 }
 
 export function IsInBackgroundProvider({ route, children }: IsInBackgroundProviderProps) {
-  const matches = useMemo(() => match(route), [route])
-  const isInBackground = useFacetMemo(
-    ({ list }) => {
-      // The list may be the game's own, which is read by length and index only.
-      for (let index = 0; index < list.length - 1; index++) {
-        if (matches(list[index].pathname)) return true
-      }
-      return false
-    },
+  const matches = useMemo(() => match<Record<string, string>>(route), [route])
+  const isBehind = useFacetMemo(
+    (state) => isInBackground(state, matches),
     [matches],
     [useContext(stateContext)],
   )
   return (
-    <isInBackgroundContext.Provider value={isInBackground}>
-      {children}
-    </isInBackgroundContext.Provider>
+    <isInBackgroundContext.Provider value={isBehind}>{children}</isInBackgroundContext.Provider>
   )
 }

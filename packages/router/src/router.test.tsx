@@ -197,4 +197,25 @@ describe('Route', () => {
     show(left === 'push' ? ['/detail', '/list/1', '/detail'] : ['/detail'], left.toUpperCase())
     expect(log.includes('list unmounts')).toBe(!mounted)
   })
+
+  it('starts a screen anew at each visit, and keeps it while the history leads back to it', () => {
+    mount(routes({ visitOf: 'id' }))
+    const mounts = (list: string[], action?: string) => {
+      log = []
+      show(list, action)
+      return log.filter((line) => /^list.*mounts/.test(line)).join()
+    }
+    expect(mounts(['/list/1'])).toBe('list mounts')
+    expect(mounts(['/list/1', '/detail'])).toBe('')
+    expect(mounts(['/list/1'], 'POP')).toBe('')
+    expect(mounts(['/list/1', '/detail'])).toBe('')
+    // Another visit over the open one, and the way back out of it.
+    expect(mounts(['/list/1', '/list/2'], 'REPLACE')).toBe('list unmounts,list mounts')
+    expect(mounts(['/list/1'], 'POP')).toBe('list unmounts,list mounts')
+    expect(mounts(['/detail'], 'REPLACE')).toBe('list unmounts')
+    // Left for good from the screen above it.
+    show(['/', '/list/1'])
+    show(['/', '/list/1', '/detail'])
+    expect(mounts(['/'], 'POP')).toBe('list unmounts')
+  })
 })

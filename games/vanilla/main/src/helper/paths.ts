@@ -118,5 +118,34 @@ export const joinVantalPath = '/join-vantals-server'
 
 export const inboxInvitesPath = '/inbox/invites'
 
-/** What the members of a hosted server tell each other. */
-export const vantalStoriesPath = (id: string) => `/vantals-story-entry-route/feed/${id}`
+/** A screen of a hosted server's stories. Some links don't name the server. */
+const storiesPath = (screen: string, vantalId: string | undefined) =>
+  `/${screen}${vantalId ? `/${vantalId}` : ''}`
+
+export const vantalsStoriesPath = (tab: string, vantalId?: string) =>
+  storiesPath(`vantals-stories/${tab}`, vantalId)
+
+/** Every way into the stories leads through here. */
+export const vantalStoryEntryPath = (tab: string, vantalId?: string) =>
+  storiesPath(`vantals-story-entry-route/${tab}`, vantalId)
+
+export const vantalStoryOptInPath = (detailPane: string, vantalId?: string) =>
+  storiesPath(`vantals-story-opt-in/${detailPane}`, vantalId)
+
+export const vantalsStoriesSettingsPath = (vantalId?: string) =>
+  storiesPath('vantals-stories-settings', vantalId)
+
+export const vantalStoryCommentsPath = (storyId: string, vantalId?: string) =>
+  storiesPath(`vantals-story-comments/${encodeURIComponent(storyId)}`, vantalId)
+
+/** For a post as for a comment, whose id is `postId` then. */
+export const vantalStoryReportPath = (postType: string, postId: string, vantalId?: string) =>
+  `${storiesPath(`vantals-stories-report-feed-item/${postType}`, vantalId)}${toQuery({ postId })}`
+
+export const vantalsNewStoryPath = (vantalId?: string) => storiesPath('vantals-new-story', vantalId)
+
+/** Where the picture of a new story is chosen. */
+export const vantalsNewStoryPicturePath = (
+  picker: 'image-select' | 'screenshot-gallery',
+  vantalId?: string,
+) => storiesPath(`vantals-new-story/${picker}`, vantalId)

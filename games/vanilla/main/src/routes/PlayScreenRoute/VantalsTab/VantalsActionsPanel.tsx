@@ -9,7 +9,7 @@ import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
 import type { VantalsListEntry } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
-import { vantalStoriesPath } from '../../../helper/paths'
+import { vantalStoryEntryPath } from '../../../helper/paths'
 import { SplitPanel } from './SplitPanel'
 import type { VantalDetailsProps } from './VantalDetails'
 import { VantalSettingsModalMenu } from './VantalSettingsModalMenu'
@@ -71,7 +71,7 @@ function StoriesButton({ vantal }: VantalProps) {
       () => {
         const vantalId = String(world.id)
         reportButton({ screen: 'VantalsTabContent', button: 'Stories', details: { vantalId } })
-        push(vantalStoriesPath(vantalId))
+        push(vantalStoryEntryPath('feed', vantalId))
       },
     [reportButton, push],
     [vantal],

@@ -1,0 +1,37 @@
+import { useLocalization } from '@pallix/localization'
+import { EmptyStateMessage } from '@pallix/ui'
+import { usePropMap, type FacetProp } from '@pallix/vessa'
+import { useMemo } from 'react'
+import error from '../../images/messages/error-small.png'
+import { useVantalsEmptyStateImageClass } from './useVantalsEmptyStateImageClass'
+
+export interface StoriesUnknownErrorMessageProps {
+  /** Tries again. */
+  onClick: () => void
+  /** What could not be loaded. */
+  pageName?: FacetProp<string>
+}
+
+/** Stands in place of what the game could not load of the stories. */
+export function StoriesUnknownErrorMessage({
+  onClick,
+  pageName = '',
+}: StoriesUnknownErrorMessageProps) {
+  const { t } = useLocalization('VantalsStories')
+  return (
+    <EmptyStateMessage
+      title={usePropMap(
+        (name) => (name ? t('.messages.titleWithArg', [name]) : t('.messages.title')),
+        [t],
+        [pageName],
+      )}
+      text={t('.messages.unknownErrorBody')}
+      imgSrc={error}
+      imgClass={useVantalsEmptyStateImageClass()}
+      buttons={useMemo(
+        () => [{ text: t('.messages.button'), inputLegend: t('.messages.button'), onClick }],
+        [t, onClick],
+      )}
+    />
+  )
+}

@@ -1,0 +1,4 @@
+export * from './MaxMembersBanner'
+export * from './StoriesNoInternetMessage'
+export * from './StoriesUnknownErrorMessage'
+export * from './useVantalsEmptyStateImageClass'

@@ -1,0 +1,5 @@
+export * from './VantalStoryFeed'
+export * from './VantalStoryFeedAvatarWrapper'
+export * from './VantalStoryFeedContent'
+export * from './VantalStoryFeedLargeEventContent'
+export * from './VantalStoryFeedMediumEventContent'

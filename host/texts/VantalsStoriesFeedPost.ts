@@ -1,0 +1,23 @@
+export default {
+  'hbui.VantalsStories.feedPost.like': 'Like',
+  'hbui.VantalsStories.feedPost.liked': 'Liked',
+  'hbui.VantalsStories.feedPost.comments': 'Comments',
+  'hbui.VantalsStories.feedPost.viewComments': 'View comments',
+  'hbui.VantalsStories.feedPost.options': 'Options',
+  'hbui.VantalsStories.feedPost.collapsed': 'Closed',
+  'hbui.VantalsStories.feedPost.commentsHint': 'Opens the comments',
+  'hbui.VantalsStories.feedPost.optionsHint': 'Opens what else can be done',
+  'hbui.VantalsStories.feedPost.buttonEnumeration': 'Button %1 of 3',
+  'hbui.VantalsStories.feedPost.commentButtonEnumeration': 'Button %1 of 2',
+  'hbui.VantalsStories.feedPost.postActions': 'What you can do',
+
+  'hbui.VantalsStories.feedPost.commentsNarration': '%1',
+  'hbui.VantalsStories.feedPost.likesCommentsNarration': '%1 . %2',
+  'hbui.VantalsStories.feedPost.likesCommentsNarrationComment': '%1',
+  'hbui.VantalsStories.feedPost.groupNarration': 'Story',
+  'hbui.VantalsStories.feedPost.groupNarrationComments': 'Comment',
+  'hbui.VantalsStories.feedPost.storyPostNarration': '%1 . %2 . %3',
+  'hbui.VantalsStories.feedPost.storyPostNarrationUnread': 'New . %1 . %2 . %3',
+  'hbui.VantalsStories.feedPost.storyCommentNarration': '%1 . %2 . %3',
+  'hbui.VantalsStories.feedPost.storyCommentNarrationUnread': 'New . %1 . %2 . %3',
+}
