@@ -1,0 +1,142 @@
+import { expect, test, type PadButton, type Player } from './player'
+
+const open = (player: Player, path: string, situation = 'still', late = 0) =>
+  player.open(path, { page: 'menu', situation, late })
+
+const settingsOf = (world: string, tab = 'general') =>
+  `/edit-world/${encodeURIComponent(world)}/${tab}`
+
+const notices = async (player: Player) => (await player.heard('notice')).map(({ text }) => text)
+
+/** A text of the screen in front. Those below it are hidden, and the last one lies on top. */
+const text = ({ page }: Player, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last()
+
+const nameField = ({ page }: Player) => page.locator('input:visible').first()
+
+async function rename(player: Player, name: string) {
+  await nameField(player).locator('..').click()
+  await nameField(player).fill(name)
+  await player.keys('Enter')
+}
+
+/** Moves on until that has the focus. */
+async function goTo(player: Player, label: string | RegExp, move: () => Promise<void>) {
+  const isThere = async () => {
+    const focused = (await player.focused.textContent()) ?? ''
+    return typeof label === 'string' ? focused === label : label.test(focused)
+  }
+  for (let moves = 0; moves < 20 && !(await isThere()); moves++) await move()
+  await expect(player.focused).toHaveText(label)
+}
+
+/** The arrow in the corner has no text. */
+const pressBack = ({ page }: Player) => page.mouse.click(24, 28)
+
+for (const late of [0, 300]) {
+  test.describe(`answers ${late} ms late`, () => {
+    test('a world is changed, saved and found as it was left', async ({ player, page }) => {
+      await open(player, '/play/all', 'still', late)
+      const edit = async (world: string) => {
+        await text(player, world).hover()
+        await page.getByText('Edit', { exact: true }).filter({ visible: true }).first().click()
+        await expect(nameField(player)).toHaveValue(world)
+      }
+      await edit('Mossy Vale')
+      await rename(player, 'Mossy Hollow')
+      await text(player, 'Creative').click()
+      await pressBack(player)
+      await text(player, 'Save').click()
+      await expect(text(player, 'Saving your world')).toBeVisible()
+      await expect(text(player, 'Mossy Hollow')).toBeVisible()
+      await expect.poll(() => player.path).toBe('/play/all')
+      expect(await notices(player)).toEqual(['"Mossy Hollow" is saved'])
+
+      await edit('Mossy Hollow')
+      await expect(text(player, /^Build whatever you like/)).toBeVisible()
+    })
+
+    test('a pack that is not on the device is fetched, once the player agrees', async ({
+      player,
+    }) => {
+      await open(player, settingsOf('mossy-vale', 'resource-packs/available'), 'still', late)
+      await expect(text(player, /^Your packs/)).toBeVisible()
+      await player.keys('ArrowRight')
+      await goTo(player, /^Your packs/, () => player.keys('ArrowDown'))
+      await player.keys('Enter')
+      await goTo(player, 'Wings of the North', () => player.keys('ArrowDown'))
+      await player.keys('ArrowRight', 'Enter')
+      await expect(text(player, 'Download: 112.0 MB')).toBeVisible()
+      await player.keys('Escape')
+      await expect(player.focused).toHaveText('Activate')
+      await player.keys('Enter')
+      await expect(player.focused).toHaveText('Download and activate')
+      await player.keys('Enter')
+      await expect(text(player, 'Downloading')).toBeVisible()
+      await player.keys('Escape')
+      await expect(text(player, 'Downloading')).toHaveCount(0)
+      expect(await notices(player)).toEqual([])
+
+      await player.keys('Enter')
+      await expect(player.focused).toHaveText('Download and activate')
+      await player.keys('Enter')
+      await expect(text(player, /^Unpacking/)).toBeVisible()
+      await expect(text(player, 'Wings of the North')).toHaveCount(0)
+      expect(await notices(player)).toEqual(['Wings of the North is active now'])
+    })
+
+    test('an old world is freed of its end, copied and deleted', async ({ player }) => {
+      await open(player, '/play/all', 'console,still', late)
+      const choose = async (label: string, ...further: PadButton[]) => {
+        await expect(text(player, 'Create new world')).toBeVisible()
+        await player.set(`push:${settingsOf('old-harbour')}`)
+        await expect(player.focused).toHaveText('Play')
+        await player.pad('RIGHT')
+        await goTo(player, label, () => player.pad('DOWN'))
+        await player.pad(...further, 'A')
+      }
+      await choose('Make it infinite')
+      await player.pad('B', 'A')
+      await expect(text(player, 'Taking the end away')).toBeVisible()
+      await expect(text(player, 'Make it infinite')).toHaveCount(0)
+      expect(await notices(player)).toEqual(['Your world has no end any more'])
+      await player.pad('B')
+
+      await choose('Delete world', 'LEFT')
+      await expect(text(player, 'Copying Old Harbour')).toBeVisible()
+      await expect(text(player, 'Old Harbour (copy)')).toBeVisible()
+      expect(await notices(player)).toEqual(['"Old Harbour" is copied'])
+
+      await choose('Delete world')
+      await expect(player.focused).toHaveText('Keep it')
+      await player.pad('DOWN', 'A')
+      await expect.poll(() => player.path).toBe('/play/all')
+      await expect(text(player, 'Old Harbour')).toHaveCount(0)
+      await expect(text(player, 'Old Harbour (copy)')).toBeVisible()
+    })
+  })
+}
+
+/** Each of them saves first, and nothing of it may happen to a world that was not saved. */
+for (const action of ['Play', 'Copy world', 'Export world', 'back']) {
+  test(`with a full disk nothing is lost, and nothing follows "${action}"`, async ({ player }) => {
+    await open(player, '/play/all')
+    await player.set(`push:${settingsOf('mossy-vale')}`)
+    await rename(player, 'Mossy Hollow')
+    await player.set('fail:saveLocalWorld:4')
+    await player.heard('notice')
+    if (action === 'back') await pressBack(player)
+    else await text(player, action).click()
+    if (action !== 'Play') await text(player, 'Save').click()
+    await expect(text(player, 'Your device is full')).toBeVisible()
+    await player.keys('Escape')
+    await expect(text(player, 'Your device is full')).toHaveCount(0)
+    expect(await player.path).toBe(settingsOf('mossy-vale'))
+    expect(await notices(player)).toEqual([])
+    await expect(nameField(player)).toHaveValue('Mossy Hollow')
+
+    await pressBack(player)
+    await text(player, 'Don’t save').click()
+    await expect(text(player, 'Mossy Vale')).toBeVisible()
+  })
+}
