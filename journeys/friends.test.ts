@@ -126,3 +126,75 @@ test('friends who are late are given up, and still shown when they come', async 
   await expect(panel(player)).toContainText('couldn’t be loaded', { timeout: 11_000 })
   await expect(panel(player)).toContainText('LanternLou')
 })
+
+test('a player is found by name and added on a keyboard, with late answers', async ({
+  player,
+  page,
+}) => {
+  await player.open('/add-friend', { page: 'menu', situation: 'still', late: 300 })
+  await player.keys('Shift')
+  await expect(player.focused).toContainText('Gamertag')
+  await player.keys('Enter')
+  await player.heard('speech')
+  await page.keyboard.type('fox')
+  await expect(player.control('Found(8)')).toBeVisible()
+  const log = await page.evaluate(() => window.host.log.splice(0))
+  expect(log.filter(({ kind }) => kind === 'search')).toEqual([{ kind: 'search', text: 'fox' }])
+  expect(JSON.stringify(log)).not.toContain('No player found')
+
+  await player.keys('Escape', 'ArrowDown', 'ArrowDown')
+  await expect(player.focused).toContainText('ArcticFox')
+  await player.keys('ArrowRight', 'Enter')
+  await expect(player.focused).toHaveText('ArcticFoxAdded')
+  expect(await player.heard('add-friend')).toMatchObject([{ location: 3 }])
+
+  await player.keys(...Array<string>(5).fill('ArrowDown'), 'ArrowRight')
+  await expect(player.focused).toHaveText('Show more')
+  await player.keys('Enter')
+  await expect(player.focused).toHaveText('RedFoxRuby')
+  await expect(player.control('Show more')).toHaveCount(0)
+  await player.keys('Enter')
+  await expect(page.getByText('Profile of RedFoxRuby')).toBeVisible()
+  await player.keys('Escape')
+  await expect(player.focused).toHaveText('RedFoxRuby')
+})
+
+test('a search that has failed is tried again', async ({ player, page }) => {
+  await player.open('/add-friend', { page: 'menu', situation: 'still,offline' })
+  await player.keys('Shift')
+  await expect(player.focused).toContainText('Gamertag')
+  await player.keys('Enter')
+  await page.keyboard.type('nobody')
+  await expect(player.control('Try again')).toBeVisible()
+  await player.set('online')
+  await player.control('Try again').click()
+  await expect(page.getByText('Check the spelling')).toBeVisible()
+  expect(await player.heard('search')).toHaveLength(2)
+})
+
+for (const [name, denyReasons, title] of [
+  ['a parent', [3], 'You can’t add friends yet'],
+  ['the account', [], 'Your account can’t add friends'],
+] as const) {
+  test(`nobody can be added while ${name} forbids it`, async ({ player, page }) => {
+    await player.open('/add-friend', { page: 'menu', situation: 'still' })
+    await page.evaluate((denyReasons) => {
+      const { user } = window.host.account
+      const addFriends = { allowed: false, denyReasons }
+      user.userPermissions = { ...user.userPermissions, addFriends }
+    }, denyReasons)
+    await expect(page.getByText(title)).toBeVisible()
+    await player.control('Learn more').click()
+    await expect.poll(() => player.heard('link')).toHaveLength(1)
+    await expect(page.getByText('Gamertag')).toHaveCount(0)
+  })
+}
+
+test('who wants friends without an account is asked to sign in', async ({ player, page }) => {
+  await player.open('/play/all', { page: 'menu', situation: 'console,switch,signed-out' })
+  await player.set('push:/sign-in-add-friend')
+  await expect(player.focused).toHaveText('Sign in')
+  await expect(page.getByText('• ')).toHaveText([/play on other devices/, /Keep your friends/])
+  await player.pad('A')
+  await expect.poll(() => player.path).toBe('/sign-in')
+})

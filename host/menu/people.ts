@@ -74,7 +74,7 @@ const everybody = [
   person(21, 'CouchCaptain', { isOnline: true, consoleId: 'couch-captain' }),
   person(22, 'PadAndPillow', { consoleId: 'pad-and-pillow' }),
   ...recommended.map((name, index) =>
-    person(31 + index, name, {
+    person(41 + index, name, {
       isFollowedByMe: false,
       isFollowingMe: false,
       isRecommended: true,

@@ -5,6 +5,7 @@ import { vanillaCollection } from '@vanilla/tokens'
 import { AccountUnlinkRoute } from './routes/AccountUnlinkRoute'
 import { AchievementDetailsRoute } from './routes/AchievementDetailsRoute'
 import { AchievementsRoute } from './routes/AchievementsRoute'
+import { AddFriendRoute } from './routes/AddFriendRoute'
 import { AnnouncementModalRoute } from './routes/AnnouncementModalRoute'
 import { CreateNewWorldRoute } from './routes/CreateNewWorldRoute'
 import { EditWorldRoute } from './routes/EditWorldRoute'
@@ -103,6 +104,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { route: '/edit-world/:id/:tab/:worldTemplateId?', component: EditWorldRoute, ...slide },
   // The game can name a pack in the query.
   { from: '/edit-world/:id', to: '/edit-world/:id/general', keepQuery: true },
+  { route: '/add-friend', component: AddFriendRoute, ...slide },
   { from: '/profile', to: '/profile/overview', keepQuery: true },
   { route: '/profile/:tab', component: ProfileRoute, ...slide },
   {

@@ -11,9 +11,12 @@ import {
   useFacetCallback,
   useFacetMap,
   useFacetState,
+  useFacetWrap,
   type Facet,
+  type FacetProp,
 } from '@pallix/vessa'
 import { useExpandable } from '@vanilla/ui'
+import { noop } from 'es-toolkit'
 import type { ReactNode } from 'react'
 import styles from './Accordion.module.css'
 
@@ -22,8 +25,15 @@ export interface AccordionProps {
   /** How many things there are inside. */
   count?: Facet<number>
   children?: ReactNode
+  expandedDefaultState?: boolean
+  /** False keeps it as it is: the header is only a title then. */
+  collapsible?: boolean
+  /** The header's name for focus. */
+  gamepadAlias?: string
   /** Said last, while it is closed. */
-  narrationHint?: string
+  narrationHint?: FacetProp<string>
+  /** Says the hint while it is open too. */
+  alwaysShowHint?: boolean
   /** Said when it opens. */
   onExpandNarrationHint?: string
   /** Called when it has been opened or closed. */
@@ -37,13 +47,17 @@ export function Accordion({
   label,
   count,
   children,
+  expandedDefaultState = false,
+  collapsible = true,
+  gamepadAlias,
   narrationHint = '',
+  alwaysShowHint = false,
   onExpandNarrationHint = '',
   onChange,
 }: AccordionProps) {
   const { t } = useLocalization('Accordion')
   const { narrateText } = useNarrateText()
-  const [isExpanded, setIsExpanded] = useFacetState(false)
+  const [isExpanded, setIsExpanded] = useFacetState(expandedDefaultState)
   const [style, contentRef] = useExpandable(isExpanded)
   const isCollapsed = useFacetMap((isExpanded) => !isExpanded, [], [isExpanded])
 
@@ -61,17 +75,17 @@ export function Accordion({
     [isExpanded],
   )
   const narration = useFacetMap(
-    (isExpanded, count) =>
+    (isExpanded, count, hint) =>
       [
         count === undefined
           ? label
           : t('.narrationCountLabel', [label, count > 100 ? '100+' : String(count)]),
         t('.narrationComponentType'),
         t(isExpanded ? '.stateExpanded' : '.stateCollapsed'),
-        isExpanded ? '' : narrationHint,
+        isExpanded && !alwaysShowHint ? '' : hint,
       ].join(NARRATION_SEPARATOR),
-    [t, label, narrationHint],
-    [isExpanded, count ?? unknown],
+    [t, label, alwaysShowHint],
+    [isExpanded, count ?? unknown, useFacetWrap(narrationHint)],
   )
   return (
     <>
@@ -81,10 +95,11 @@ export function Accordion({
         variant="neutral80"
         isElevated
         reflection="bevel"
-        onClick={toggle}
+        gamepadAlias={gamepadAlias}
+        onClick={collapsible ? toggle : noop}
         inputLegend={useFacetMap(
-          (isExpanded) => t(isExpanded ? '.closeInputLegend' : '.openInputLegend'),
-          [t],
+          (isExpanded) => collapsible && t(isExpanded ? '.closeInputLegend' : '.openInputLegend'),
+          [t, collapsible],
           [isExpanded],
         )}
         narrationText={narration}
@@ -99,14 +114,16 @@ export function Accordion({
               [count ?? unknown],
             )}
           </Typography>
-          <div className={styles.arrow}>
-            <Mount when={isExpanded}>
-              <IconArrowUpWhite />
-            </Mount>
-            <Mount when={isCollapsed}>
-              <IconArrowDownWhite />
-            </Mount>
-          </div>
+          {collapsible && (
+            <div className={styles.arrow}>
+              <Mount when={isExpanded}>
+                <IconArrowUpWhite />
+              </Mount>
+              <Mount when={isCollapsed}>
+                <IconArrowDownWhite />
+              </Mount>
+            </div>
+          )}
         </div>
       </Pressable>
       <FocusGroup disabled={isCollapsed}>

@@ -1,0 +1,82 @@
+import { useCallback, useEffect, useRef } from 'react'
+import { useLocalization } from '@pallix/localization'
+import { joinNarration, useNarrateText } from '@pallix/narrator'
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  useSharedFacet,
+  type Facet,
+} from '@pallix/vessa'
+import { gamertagSearchFacet, ZentroAPICallResult, type GamertagSearchFacet } from '@vanilla/engine'
+
+/** Milliseconds without a change after which the player has stopped typing. */
+const userStoppedTypingMs = 500
+const MINIMUM_QUERY_LENGTH = 3
+
+/** What the screen shows below the search field. */
+export type SearchView = 'suggestions' | 'loading' | 'API-error' | 'no-results' | 'results'
+
+export type GamertagSearch = ReturnType<typeof useGamertagSearch>
+
+/** The text in the search field, and what has come of it. */
+export function useGamertagSearch() {
+  const facet = useSharedFacet(gamertagSearchFacet)
+  const [query, setQuery] = useFacetState('')
+  const [isTyping, setIsTyping] = useFacetState(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>()
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const search = useFacetCallback(
+    (facet, query) => () => {
+      facet.search(query)
+      setIsTyping(false)
+    },
+    [setIsTyping],
+    [facet, query],
+  )
+  const changeQuery = useCallback(
+    (text: string) => {
+      setIsTyping(true)
+      setQuery(text)
+      clearTimeout(timer.current)
+      timer.current = setTimeout(search, userStoppedTypingMs)
+    },
+    [setIsTyping, setQuery, search],
+  )
+
+  // In one step from the game's own record: that is loading as soon as `search` has been called, while
+  // the facet tells of it only later, when the last answer would have shown for a moment.
+  const view = useFacetMap(getView, [], [facet, query, isTyping])
+  useSpokenOutcome(view)
+  return { query, view, changeQuery, search }
+}
+
+function getView(search: GamertagSearchFacet, query: string, isTyping: boolean): SearchView {
+  if (search.isLoading || isTyping) return 'loading'
+  if (query.length < MINIMUM_QUERY_LENGTH && !search.searchResultsOverride) return 'suggestions'
+  if (search.zentroAPICallResult !== ZentroAPICallResult.Success) return 'API-error'
+  return search.searchResults.length === 0 ? 'no-results' : 'results'
+}
+
+/** Says once that a search has led nowhere: the focus is still in the search field. */
+function useSpokenOutcome(view: Facet<SearchView>) {
+  const { t } = useLocalization('AddFriendRoute')
+  const { narrateText } = useNarrateText()
+  const lastSpoken = useRef<SearchView>()
+  useFacetEffect(
+    (view) => {
+      if (view === 'results') lastSpoken.current = undefined
+      if ((view !== 'API-error' && view !== 'no-results') || view === lastSpoken.current) return
+      lastSpoken.current = view
+      narrateText(
+        view === 'API-error'
+          ? joinNarration(t('.searchCantLoad'), t('.error'), t('.unknownError'))
+          : joinNarration(t('.noGamertagFound'), t('.emptyState'), t('.refineSearch')),
+      )
+    },
+    [t, narrateText],
+    [view],
+  )
+}
