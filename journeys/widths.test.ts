@@ -44,6 +44,7 @@ const pages = [
   'Cards',
   'DisplayPieces',
   'Players',
+  'Stories',
   'NavigationBarLayout',
   'Worlds/rows',
   '/play/servers',
