@@ -47,6 +47,18 @@ function writeText(record: ElementContainer, value: Scalar) {
   else (record.element as Text).data = text
 }
 
+/** For the element that holds nothing but this text: it makes and keeps the node. */
+export function setupSoleTextUpdate(value: Value, element: Element): Cleanup | undefined {
+  return bind(value, element, writeSoleText)
+}
+
+function writeSoleText(element: Element, value: Scalar) {
+  const text = value == null ? '' : String(value)
+  const node = element.firstChild as Text | null
+  if (node === null) element.textContent = text
+  else node.data = text
+}
+
 export function setupAttributeUpdate(attribute: string, value: Value, element: Element) {
   return bind(value, element, (_, next) => writeAttribute(element, attribute, next))
 }

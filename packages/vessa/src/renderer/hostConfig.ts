@@ -8,7 +8,14 @@ import {
   type ElementContainer,
   type TextInstance,
 } from './container'
-import { commitUpdate, createInstance, releaseUnplaced, type Props } from './instance'
+import {
+  commitUpdate,
+  createInstance,
+  releaseUnplaced,
+  resetSoleText,
+  soleText,
+  type Props,
+} from './instance'
 
 type Child = ElementContainer | TextInstance
 type Timer = ReturnType<typeof setTimeout>
@@ -56,7 +63,7 @@ export function setupHostConfig(): Host {
 
     createInstance,
     createTextInstance: (text) => ({ element: document.createTextNode(text) }),
-    shouldSetTextContent: () => false,
+    shouldSetTextContent: (_kind, props) => soleText(props) !== undefined,
     finalizeInitialChildren: () => false,
     getRootHostContext: () => HOST_CONTEXT,
     getChildHostContext: () => HOST_CONTEXT,
@@ -68,9 +75,7 @@ export function setupHostConfig(): Host {
     commitTextUpdate: (record, _before, text) => {
       record.element.data = text
     },
-    resetTextContent: (record) => {
-      record.element.textContent = ''
-    },
+    resetTextContent: resetSoleText,
 
     appendInitialChild: append,
     appendChild: append,

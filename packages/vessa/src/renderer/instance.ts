@@ -1,5 +1,6 @@
+import type { ReactElement } from 'react'
 import type { FacetProp } from '../core/facet'
-import { attributeWriters, setupTextUpdate, type Scalar } from './attributes'
+import { attributeWriters, setupSoleTextUpdate, setupTextUpdate, type Scalar } from './attributes'
 import {
   cleanupElementContainer,
   createContainer,
@@ -26,9 +27,36 @@ export function createInstance(kind: string, props: Props): ElementContainer {
   const isText = kind === 'fast-text'
   const record = createContainer(isText ? undefined : createElement(kind))
   recent.push(record)
-  if (isText) bindText(record, props)
-  else updateProps(record, NO_PROPS, props)
+  if (isText) {
+    bindText(record, props)
+  } else {
+    updateProps(record, NO_PROPS, props)
+    updateSoleText(record, undefined, soleText(props))
+  }
   return record
+}
+
+/**
+ * The bound text that is all an element holds, as with nearly every text of a page. The element then
+ * writes it itself, which spares a record, and React an element of its own, for each of them. A text
+ * that somebody holds a reference to keeps its own.
+ */
+export function soleText({ children }: Props): Props | undefined {
+  const child = children as Partial<ReactElement<Props, string> & { ref: unknown }> | undefined | null
+  return child?.type === 'fast-text' && child.ref === null ? child.props : undefined
+}
+
+function updateSoleText(record: ElementContainer, before: Props | undefined, now: Props | undefined) {
+  if (now === undefined || now.text === before?.text) return
+  release(record.bindings, 'text')
+  const unsubscribe = setupSoleTextUpdate(now.text as FacetProp<Scalar>, record.element as Element)
+  if (unsubscribe !== undefined) (record.bindings ??= {}).text = unsubscribe
+}
+
+/** React has found other children for an element that held its text alone. */
+export function resetSoleText(record: ElementContainer) {
+  release(record.bindings, 'text')
+  record.element.textContent = ''
 }
 
 /**
@@ -51,6 +79,7 @@ export function commitUpdate(
 ) {
   if (kind !== 'fast-text') {
     updateProps(record, oldProps, newProps)
+    updateSoleText(record, soleText(oldProps), soleText(newProps))
   } else if (oldProps.text !== newProps.text) {
     release(record.bindings, 'text')
     bindText(record, newProps)
