@@ -19,7 +19,7 @@ import {
   type LanServerWorld,
   type LocalWorld,
 } from '@vanilla/engine'
-import { useLanWorldTags, useWorldTags, WorldCard, WorldListItem } from '@vanilla/ui'
+import { useLanWorldTags, useWorldTags, WorldCard, WorldCards, WorldListItem } from '@vanilla/ui'
 import type { ReactNode } from 'react'
 import { Ground } from '../Ground'
 import scene from './images/scene.png'
@@ -51,7 +51,7 @@ export default function Worlds() {
       <div className={styles.worlds}>
         <ScrollView>
           <DeferredMountProvider>
-            <div className={styles.worldPlaces}>
+            <WorldCards className={styles.worldPlaces}>
               <Map array={nearby}>
                 {(world, index) => (
                   <Place>
@@ -66,7 +66,7 @@ export default function Worlds() {
                   </Place>
                 )}
               </Map>
-            </div>
+            </WorldCards>
           </DeferredMountProvider>
         </ScrollView>
       </div>

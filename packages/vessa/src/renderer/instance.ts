@@ -42,11 +42,16 @@ export function createInstance(kind: string, props: Props): ElementContainer {
  * that somebody holds a reference to keeps its own.
  */
 export function soleText({ children }: Props): Props | undefined {
-  const child = children as Partial<ReactElement<Props, string> & { ref: unknown }> | undefined | null
+  const child = children as
+    Partial<ReactElement<Props, string> & { ref: unknown }> | undefined | null
   return child?.type === 'fast-text' && child.ref === null ? child.props : undefined
 }
 
-function updateSoleText(record: ElementContainer, before: Props | undefined, now: Props | undefined) {
+function updateSoleText(
+  record: ElementContainer,
+  before: Props | undefined,
+  now: Props | undefined,
+) {
   if (now === undefined || now.text === before?.text) return
   release(record.bindings, 'text')
   const unsubscribe = setupSoleTextUpdate(now.text as FacetProp<Scalar>, record.element as Element)

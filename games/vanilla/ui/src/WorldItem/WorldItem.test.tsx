@@ -14,6 +14,7 @@ import {
   useLanWorldTags,
   useWorldTags,
   WorldCard,
+  WorldCards,
   WorldListItem,
   type WorldListItemProps,
   type WorldTagItem,
@@ -62,7 +63,9 @@ function showWorld(
         translate={(key, parameters = []) => [key.split('.').pop(), ...parameters].join(' ')}
         formatDate={(seconds) => `day ${seconds}`}
       >
-        <Item {...all} />
+        <WorldCards>
+          <Item {...all} />
+        </WorldCards>
       </LocalizationProvider>
     </Game>,
   )

@@ -1,6 +1,7 @@
 export * from './CloudSyncIcon'
 export * from './tags'
 export * from './WorldCard'
+export { WorldCards } from './WorldCards'
 export * from './WorldListItem'
 export type { WorldItemProps } from './worldItem'
 export { WorldPicture } from './WorldPicture'

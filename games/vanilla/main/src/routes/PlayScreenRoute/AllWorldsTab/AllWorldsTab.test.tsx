@@ -142,7 +142,7 @@ it('worlds of others stand first, and the player’s own keep their items when o
       lanWorlds={lanWorlds}
       localWorlds={localWorlds}
       actions={{ play() {}, edit() {}, join() {} }}
-      className="block"
+      Frame={({ children }) => <div>{children}</div>}
       renderLanWorld={(place) => <Item {...place} />}
       renderLocalWorld={(place) => <Item {...place} />}
     />,

@@ -2,7 +2,7 @@ import { DeferredMount } from '@pallix/deferred-mount'
 import { FocusGroup } from '@pallix/gamepad-visual'
 import { Map, NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
-import { Fragment, useRef, type ReactNode } from 'react'
+import { Fragment, useRef, type ComponentType, type ReactNode, type Ref } from 'react'
 import { useCountAllWorlds } from '../worldLists'
 import type { WorldActions } from './worldActions'
 import styles from './worlds.module.css'
@@ -23,8 +23,9 @@ export interface WorldPlace<World> {
   actions: WorldActions
 }
 
-interface WorldBlocksProps extends WorldsProps {
-  className: string | undefined
+export interface WorldBlocksProps extends WorldsProps {
+  /** What the worlds of one block stand in. */
+  Frame: ComponentType<{ innerRef: Ref<HTMLDivElement>; children: ReactNode }>
   renderLanWorld: (place: WorldPlace<LanServerWorld>) => ReactNode
   renderLocalWorld: (place: WorldPlace<LocalWorld>) => ReactNode
 }
@@ -71,7 +72,7 @@ function Block({
   localWorlds,
   lanWorlds,
   actions,
-  className,
+  Frame,
   renderLanWorld,
   renderLocalWorld,
   count,
@@ -86,7 +87,7 @@ function Block({
   const common = { totalNrOfWorlds: count, actions }
   return (
     <FocusGroup areaRef={ref}>
-      <div ref={ref} className={className}>
+      <Frame innerRef={ref}>
         {Array.from({ length }, (_, offset) => {
           const position = start + offset
           const index = position - lanCount
@@ -101,7 +102,7 @@ function Block({
             </Fragment>
           )
         })}
-      </div>
+      </Frame>
     </FocusGroup>
   )
 }

@@ -1,6 +1,11 @@
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
-import { WorldCard } from '@vanilla/ui'
-import { WorldBlocks, type WorldPlace, type WorldsProps } from './WorldBlocks'
+import { WorldCard, WorldCards } from '@vanilla/ui'
+import {
+  WorldBlocks,
+  type WorldBlocksProps,
+  type WorldPlace,
+  type WorldsProps,
+} from './WorldBlocks'
 import { useLanWorldProps, useLocalWorldProps, useWorldAt } from './worldItemProps'
 import styles from './worlds.module.css'
 
@@ -8,7 +13,7 @@ import styles from './worlds.module.css'
 export const WorldGrid = (props: WorldsProps) => (
   <WorldBlocks
     {...props}
-    className={styles.cards}
+    Frame={Cards}
     renderLanWorld={(place) => (
       <WorldCard.Place>
         <LanWorldCardItem {...place} />
@@ -20,6 +25,10 @@ export const WorldGrid = (props: WorldsProps) => (
       </WorldCard.Place>
     )}
   />
+)
+
+const Cards: WorldBlocksProps['Frame'] = (props) => (
+  <WorldCards {...props} className={styles.cards} />
 )
 
 const LocalWorldCardItem = (place: WorldPlace<LocalWorld>) => (

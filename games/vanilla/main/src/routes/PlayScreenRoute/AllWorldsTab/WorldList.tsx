@@ -2,7 +2,12 @@ import { Spacing } from '@pallix/ui-primitive'
 import { useFacetMap } from '@pallix/vessa'
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
 import { WorldListItem } from '@vanilla/ui'
-import { WorldBlocks, type WorldPlace, type WorldsProps } from './WorldBlocks'
+import {
+  WorldBlocks,
+  type WorldBlocksProps,
+  type WorldPlace,
+  type WorldsProps,
+} from './WorldBlocks'
 import { useLanWorldProps, useLocalWorldProps, useWorldAt } from './worldItemProps'
 import styles from './worlds.module.css'
 
@@ -10,7 +15,7 @@ import styles from './worlds.module.css'
 export const WorldList = (props: WorldsProps) => (
   <WorldBlocks
     {...props}
-    className={styles.rows}
+    Frame={Rows}
     renderLanWorld={(place) => (
       <>
         {place.position > 0 && <Spacing size={2} />}
@@ -24,6 +29,12 @@ export const WorldList = (props: WorldsProps) => (
       </>
     )}
   />
+)
+
+const Rows: WorldBlocksProps['Frame'] = ({ innerRef, children }) => (
+  <div ref={innerRef} className={styles.rows}>
+    {children}
+  </div>
 )
 
 function LocalWorldItem(place: WorldPlace<LocalWorld>) {
