@@ -72,6 +72,7 @@ export function joining(game: Game, history: RouterFacet['history']) {
 
     joinVantalTaskState: IDLE,
     joinVantalWorld(id) {
+      game.record('join', { id })
       runTask('joinVantalWorld', this, 'joinVantalTaskState', {
         fails: id === String(UNREACHABLE_VANTAL),
         done: () => enter(id),

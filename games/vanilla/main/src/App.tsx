@@ -38,6 +38,8 @@ import {
   WorldStartupTouchControlSelectionRoute,
 } from './routes/TouchControlSelectionRoute'
 import { VantalsPDPRoute } from './routes/VantalsPDPRoute'
+import { VantalsPlanPickerRoute } from './routes/VantalsPlanPickerRoute'
+import { VantalsPurchaseSubscriptionRoute } from './routes/VantalsPurchaseSubscriptionRoute'
 import { VantalsStoriesScreenshotGalleryRoute } from './routes/VantalsStoriesScreenshotGalleryRoute'
 
 const slide = { transitionComponent: RouteSlideTransition }
@@ -55,6 +57,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     ...slide,
   },
   { route: '/vantals-pdp', component: VantalsPDPRoute, ...slide },
+  { route: '/vantals-plan-picker', component: VantalsPlanPickerRoute, ...slide },
   { route: '/play/servers/add', component: ExternalServerForm, ...slide },
   { route: '/play/:tab/:id?/:type?', component: PlayScreenRoute, ...slide },
   { route: '/play/servers/:id/:type/edit', component: ExternalServerForm, ...slide },
@@ -104,6 +107,11 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { route: '/edit-world/:id/:tab/:worldTemplateId?', component: EditWorldRoute, ...slide },
   // The game can name a pack in the query.
   { from: '/edit-world/:id', to: '/edit-world/:id/general', keepQuery: true },
+  {
+    route: '/vantals-purchase-subscription/:subscription',
+    component: VantalsPurchaseSubscriptionRoute,
+    ...slide,
+  },
   { route: '/add-friend', component: AddFriendRoute, ...slide },
   { from: '/profile', to: '/profile/overview', keepQuery: true },
   { route: '/profile/:tab', component: ProfileRoute, ...slide },

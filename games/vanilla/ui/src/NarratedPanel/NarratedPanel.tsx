@@ -9,7 +9,7 @@ import type { ReactNode } from 'react'
 
 interface NarratedPanelProps extends Pick<
   InteractivePrimitiveProps,
-  'narrationText' | 'gamepadIndex' | 'autofocus' | 'className'
+  'narrationText' | 'gamepadIndex' | 'gamepadAlias' | 'autofocus' | 'className'
 > {
   children?: ReactNode
 }

@@ -1,2 +1,3 @@
 export * from './onlineSafetyArts'
 export * from './useMessageArt'
+export * from './useVantalsEmptyStateImageClass'

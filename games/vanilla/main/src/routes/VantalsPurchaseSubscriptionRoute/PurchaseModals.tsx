@@ -1,0 +1,91 @@
+import { useLocalization } from '@pallix/localization'
+import { registerModal } from '@pallix/modal-manager'
+import {
+  Mount,
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  useSharedFacet,
+  With,
+  type Facet,
+} from '@pallix/vessa'
+import {
+  networkWorldJoinerFacet,
+  vantalsPurchaseFacet,
+  VantalsPurchaseState,
+} from '@vanilla/engine'
+import { ProgressSpinnerModal } from '@vanilla/ui'
+import { JoinVantalsErrorModal } from '../../components/JoinVantalsErrorModal'
+import { MessageModal } from '../../components/MessageModal'
+import { MountWhile } from '../../components/MountWhile'
+
+/** Says what has become of the purchase, and of the way into the new world. */
+export function PurchaseModals({ boughtVantalId }: { boughtVantalId: Facet<string | null> }) {
+  const { t } = useLocalization('VantalsPurchaseSubscriptionRoute')
+  const purchase = useSharedFacet(vantalsPurchaseFacet)
+  const state = useFacetMap(({ state }) => state, [], [purchase])
+  const cancel = useFacetCallback((purchase) => () => purchase.cancel(), [], [purchase])
+
+  // The game keeps the failure until the next purchase; the player reads of it once.
+  const [isFailureShown, setFailureShown] = useFacetState(false)
+  useFacetEffect(
+    (state) => setFailureShown(state === VantalsPurchaseState.FAILED),
+    [setFailureShown],
+    [state],
+  )
+  return (
+    <>
+      <Mount when={state} condition={VantalsPurchaseState.LOADING}>
+        <ProgressSpinnerModal.Component title={t('.modals.purchaseInProgress')} onClose={cancel} />
+      </Mount>
+      <Mount when={isFailureShown}>
+        <VantalsPurchaseErrorModal.Component
+          title={t('.modals.failed.title')}
+          body={t('.modals.failed.body')}
+          onClose={() => setFailureShown(false)}
+        />
+      </Mount>
+      <With data={boughtVantalId}>
+        {(vantalId) => (
+          <MountWhile
+            game={networkWorldJoinerFacet}
+            holds={({ joinVantalResult }) => Boolean(joinVantalResult)}
+          >
+            <JoinVantalsErrorModal.Component worldId={vantalId} />
+          </MountWhile>
+        )}
+      </With>
+    </>
+  )
+}
+
+interface VantalsPurchaseErrorModalProps {
+  title: string
+  body: string
+  onClose: () => void
+}
+
+const VantalsPurchaseErrorModal = registerModal(function VantalsPurchaseErrorModal({
+  title,
+  body,
+  onClose,
+}: VantalsPurchaseErrorModalProps) {
+  const { t } = useLocalization('VantalsPurchaseSubscriptionRoute.ErrorModals')
+  return (
+    <MessageModal
+      title={title}
+      text={body}
+      center
+      buttons={[
+        {
+          label: t('.close'),
+          inputLegend: t('.select'),
+          gamepadAlias: 'vantal-purchase-error-close',
+          onClick: onClose,
+        },
+      ]}
+      onClose={onClose}
+    />
+  )
+})

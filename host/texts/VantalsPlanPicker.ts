@@ -1,0 +1,36 @@
+export default {
+  'hbui.VantalsPlanPickerScreen.title': 'Choose a plan',
+  'hbui.VantalsPlanPickerScreen.titleNarrationHint': 'Two plans to choose from',
+  'hbui.VantalsPlanPickerScreen.priceCore': 'Vantals Core',
+  'hbui.VantalsPlanPickerScreen.pricePlus': 'Vantals Plus',
+  'hbui.VantalsPlanPickerScreen.priceMonthly': 'month',
+  'hbui.VantalsPlanPickerScreen.planCoreCardNarration': 'Vantals Core, %1 a month',
+  'hbui.VantalsPlanPickerScreen.planVantalsPlusCardNarration': 'Vantals Plus, %1 a month',
+  'hbui.VantalsPlanPickerScreen.buyButtonCore': 'Get Vantals Core',
+  'hbui.VantalsPlanPickerScreen.buyButtonPlus': 'Get Vantals Plus',
+  'hbui.VantalsPlanPickerScreen.buyVantalsPlusButtonTrial': 'Try Vantals Plus for free',
+
+  'hbui.VantalsPlanPickerScreen.featureNarrationCore': 'What Vantals Core offers',
+  'hbui.VantalsPlanPickerScreen.featureNarrationPlus': 'What Vantals Plus offers',
+  'hbui.VantalsPlanPickerScreen.featureLine0': 'Play with 2 friends at a time',
+  'hbui.VantalsPlanPickerScreen.featureLine0Narration': 'Play with two friends at a time',
+  'hbui.VantalsPlanPickerScreen.featureLine0Plus': 'Play at a time with',
+  'hbui.VantalsPlanPickerScreen.featureLine0PlusNum': '10 friends',
+  'hbui.VantalsPlanPickerScreen.featureLine0PlusNarration': 'Play with ten friends at a time',
+  'hbui.VantalsPlanPickerScreen.featureLine1': 'A world that is always open',
+  'hbui.VantalsPlanPickerScreen.featureLine2': 'Consoles, computers + phones',
+  'hbui.VantalsPlanPickerScreen.featureLine2Narration':
+    'For players on consoles, computers and phones',
+  'hbui.VantalsPlanPickerScreen.featureLine3': 'Free for everybody you invite',
+  'hbui.VantalsPlanPickerScreen.featureLine4': 'Bring your own worlds along',
+  'hbui.VantalsPlanPickerScreen.featureLine5': '3 worlds to switch between',
+  'hbui.VantalsPlanPickerScreen.featureLine5Narration': 'Three worlds to switch between',
+  'hbui.VantalsPlanPickerScreen.featureLine6': 'Stories of what has happened',
+  'hbui.VantalsPlanPickerScreen.featureLine7': 'The first month is free',
+  'hbui.VantalsPlanPickerScreen.featureLine8': 'New worlds, skins and packs each month',
+
+  'hbui.VantalsPlanPickerScreen.error.title': 'The store can’t be reached',
+  'hbui.VantalsPlanPickerScreen.error.body':
+    'We couldn’t find out what the plans cost. Check your connection and try again.',
+  'hbui.VantalsPlanPickerScreen.error.button': 'Try again',
+}

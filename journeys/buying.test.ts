@@ -1,0 +1,94 @@
+import { expect, test, type Player } from './player'
+
+/** What the store was asked for, and which worlds the game was told to join. */
+const asked = ({ page }: Player) =>
+  page.evaluate(() =>
+    window.host.log.flatMap(({ kind, tier, name, id }) =>
+      kind === 'purchase' ? [`buy ${tier} "${name}"`] : kind === 'join' ? [`join ${id}`] : [],
+    ),
+  )
+
+/** The way back from the game's own screens is the only real button on the page. */
+const leaveWorld = ({ page }: Player) => page.getByRole('button', { name: 'Back' }).click()
+
+test('the plans wait for their prices, and say when none come', async ({ player }) => {
+  const { page } = player
+  await player.open('/vantals-pdp', { page: 'menu', situation: 'no-prices,free-trial' })
+  await player.control('Try it for free').click()
+  const retry = player.control('Try again')
+  await expect(page.getByText('The store can’t be reached')).toBeVisible({ timeout: 20_000 })
+  await retry.click()
+  await expect(page.getByText('The store can’t be reached')).toBeHidden()
+  await player.set('prices')
+  await expect(page.getByText('$7.99', { exact: true })).toBeVisible()
+  await player.control('Get Vantals Core').click()
+  await expect.poll(() => player.path).toBe('/vantals-create-screen')
+})
+
+test('two quick presses buy one subscription, and lead into its world once', async ({ player }) => {
+  const { page } = player
+  await player.open('/vantals-purchase-subscription/core', { page: 'menu', late: 300 })
+  const buy = page.locator('[data-focusable-id]', { hasText: 'Buy for $3.99' })
+  await expect(buy).toHaveClass(/disabled/)
+  await player.control('Vantal of RowanHere').click()
+  await page.keyboard.type('The Workshop')
+  await player.control('I have read the terms').click()
+  await expect(buy).not.toHaveClass(/disabled/)
+  await buy.dblclick()
+  await expect(page.getByText('Buying your subscription')).toBeVisible()
+  await expect(page.getByText('World running: 4301')).toBeVisible()
+  expect(await asked(player)).toEqual(['buy Offer2Player "The Workshop"', 'join 4301'])
+
+  await leaveWorld(player)
+  expect(await player.path).toBe('/vantals-purchase-subscription/core')
+  await expect(buy).toHaveClass(/disabled/)
+})
+
+test('a purchase can be stopped or fail, and be tried again', async ({ player }) => {
+  const { page } = player
+  await player.open('/vantals-purchase-subscription/plus-free-trial', {
+    page: 'menu',
+    situation: 'silent,fail:joinVantalWorld:10',
+  })
+  const buy = player.control('Start the free month')
+  await player.control('I have read the terms').click()
+  await buy.click()
+  await expect(page.getByText('Buying your subscription')).toBeVisible()
+  await player.pad('B')
+  await expect(page.getByText('Buying your subscription')).toBeHidden()
+
+  await player.set('fail:purchase')
+  await buy.click()
+  await expect(page.getByText('The purchase didn’t go through')).toBeVisible()
+  await player.pad('A')
+  await expect(page.getByText('The purchase didn’t go through')).toBeHidden()
+
+  await buy.click()
+  await expect(page.getByText('You are a member of too many worlds')).toBeVisible()
+  await player.pad('B')
+  await expect(page.getByText('You are a member of too many worlds')).toBeHidden()
+  expect(await asked(player)).toEqual([...Array(3).fill('buy trial ""'), 'join 4301'])
+})
+
+test('an invitation link makes the player a member', async ({ player }) => {
+  const { page } = player
+  await player.open('Button', { situation: 'fail:joinVantal:0' })
+  await player.set('push:/kit/JoinVantalsServer')
+  const join = player.control('Join')
+  await player.control('Enter the link here').click()
+  await page.keyboard.type('https://vantals.example/invite/Xy7')
+  await join.click()
+  const refusal = page.getByText('You are a member of this Vantal already.')
+  await expect(refusal).toBeVisible()
+
+  await join.click()
+  await expect(refusal).toBeHidden()
+  await expect.poll(() => player.path).toBe('/kit/Button')
+  const log = await page.evaluate(() => window.host.log)
+  expect(log.filter(({ kind }) => kind === 'join-vantal')).toEqual(
+    Array(2).fill({ kind: 'join-vantal', inviteCode: 'Xy7' }),
+  )
+  expect(log.filter(({ kind }) => kind === 'notice')).toEqual([
+    { kind: 'notice', text: 'You are a member now' },
+  ])
+})
