@@ -112,6 +112,33 @@ test('a keyboard adds a server, changes it and deletes it', async ({ player }) =
   await expect(page.getByText('A town by the sea')).toBeVisible()
 })
 
+test('a new server can be played at once, and again later', async ({ player }) => {
+  await player.open('/play/servers', { page: 'menu', situation: 'still' })
+  const { page } = player
+  for (const [id, hasAgreed] of [
+    [9, false],
+    [10, true],
+  ]) {
+    await player.control('Add server').click()
+    await player.control('What you want to call it').click()
+    await page.keyboard.type('Den')
+    await player.control('Such as').click()
+    await page.keyboard.type('192.0.2.7')
+    await player.control('Add and play').click()
+    if (!hasAgreed) {
+      await expect(page.getByText('Nobody has looked at this server')).toBeVisible()
+      await player.control('Proceed').click()
+    }
+    for (let visit = 0; visit < 2; visit++) {
+      await expect(page.getByText(`World running: ${id}`)).toBeVisible()
+      await leaveWorld(player)
+      await expect(page.getByText('192.0.2.7')).toBeVisible()
+      expect(await player.path).toBe(`/play/servers/${id}/external`)
+      if (visit === 0) await page.getByText('Play', { exact: true }).last().click()
+    }
+  }
+})
+
 test('whatever keeps a player from servers is told in the tab, until it is over', async ({
   player,
 }) => {

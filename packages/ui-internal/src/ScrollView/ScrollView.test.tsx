@@ -95,3 +95,13 @@ it('hands the focus on as soon as its content can be used, while the spinner sti
   expect(focused()).toContain('item')
   expect(stage.querySelectorAll(SPINNER)).toHaveLength(1)
 })
+
+it('can take the focus from the moment it loads, before its spinner is seen', () => {
+  const loading = createFacet({ initialValue: false })
+  const stage = showOnStage(<ScrollView loading={loading} />)
+  unmount = leave
+  loading.set(true)
+  settle()
+  press(ButtonType.DOWN)
+  expect(stage.querySelector(`.${focusClass}`)?.className).toContain('spinnerPlaceholder hidden')
+})

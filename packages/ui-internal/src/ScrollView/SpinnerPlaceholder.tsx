@@ -56,8 +56,8 @@ export function SpinnerPlaceholder({ hidden, renderTracker, ...props }: SpinnerP
       <TransitionPrimitive visible={isVisible} timeout={FADE_DURATION}>
         {(status) => (
           <>
-            {status !== 'exited' && (
-              // The content can be used while the spinner still fades, so the focus goes there at once.
+            {(isVisible || status !== 'exited') && (
+              // Whichever of content and spinner counts has the focus at once, not when the spinner has faded.
               <FocusGroup disabled={!isVisible}>
                 <Cover {...props} status={status} isVisible={isVisible} />
               </FocusGroup>
@@ -107,7 +107,7 @@ function Cover({
       clsx(
         styles.spinnerPlaceholder,
         padSpinnerVertically && styles.paddedSpinner,
-        status === 'exiting' && styles.hidden,
+        status !== 'entering' && status !== 'entered' && styles.hidden,
         showBorder && [styles.borderedSpinner, border.base],
         isAnimated && styles.animateOpacity,
       ),

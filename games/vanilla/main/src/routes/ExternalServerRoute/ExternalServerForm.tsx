@@ -64,7 +64,9 @@ export function ExternalServerForm() {
                 <Grid.Column wideSize={1} narrowSize={1} />
                 <Grid.Column wideSize={10} narrowSize={6}>
                   <Spacing size={2} />
-                  <Fields {...fields}>{!isNarrow && buttons}</Fields>
+                  <Fields texts={fields.texts} change={fields.change}>
+                    {!isNarrow && buttons}
+                  </Fields>
                 </Grid.Column>
                 <Grid.Column wideSize={1} narrowSize={1} />
               </Grid.Row>

@@ -10,53 +10,43 @@ export const MAX_PORT = 65535
 export const useServerId = (): Facet<string | undefined> =>
   useFacetMap(({ id }) => id, [], [useRouteParams<{ id?: string }>()])
 
-export interface Field {
-  value: Facet<string>
-  onChange: (text: string) => void
+/** What stands in the form. */
+interface ServerTexts {
+  name: string
+  address: string
+  port: string
 }
 
 export type ServerFields = ReturnType<typeof useServerFields>
 
-/** What stands in the form: what the player has typed, and before that what is known of the server. */
+/** A field holds what the player has typed there, and until then what is known of the server. */
 export function useServerFields() {
+  const [typed, setTyped] = useFacetState<Partial<ServerTexts>>({})
   const [hasChanges, setHasChanges] = useFacetState(false)
-  const server = useFacetMap(
-    ({ networkDetails }, id) =>
-      networkDetails.type === NetworkWorldType.External && networkDetails.id === id
-        ? networkDetails
-        : undefined,
+  const texts = useFacetMap(
+    (typed, { networkDetails }, id): ServerTexts => {
+      const { type } = networkDetails
+      // The game may still have the details of another one.
+      const isKnown = type === NetworkWorldType.External && networkDetails.id === id
+      const { name, address, port } = isKnown ? networkDetails : newServer
+      return { name, address, port: String(port), ...typed }
+    },
     [],
-    [useSharedFacet(networkWorldDetailsSharedFacet), useServerId()],
+    [typed, useSharedFacet(networkWorldDetailsSharedFacet), useServerId()],
   )
   const noteChange = useCallback(() => setHasChanges(true), [setHasChanges])
-  return {
-    name: useField(
-      useFacetMap((server) => server?.name ?? '', [], [server]),
-      noteChange,
-    ),
-    address: useField(
-      useFacetMap((server) => server?.address ?? '', [], [server]),
-      noteChange,
-    ),
-    port: useField(
-      useFacetMap((server) => String(server?.port ?? DEFAULT_PORT), [], [server]),
-      noteChange,
-    ),
-    hasChanges,
-    noteChange,
-  }
+  const change = useCallback(
+    (text: Partial<ServerTexts>) => {
+      typed.setWithCallback((typed) => ({ ...(typed as Partial<ServerTexts>), ...text }))
+      noteChange()
+    },
+    [typed, noteChange],
+  )
+  const reset = useCallback(() => {
+    setTyped({})
+    setHasChanges(false)
+  }, [setTyped, setHasChanges])
+  return { texts, change, hasChanges, noteChange, reset }
 }
 
-function useField(known: Facet<string>, noteChange: () => void): Field {
-  const [typed, setTyped] = useFacetState<string | null>(null)
-  return {
-    value: useFacetMap((typed, known) => typed ?? known, [], [typed, known]),
-    onChange: useCallback(
-      (text) => {
-        setTyped(text)
-        noteChange()
-      },
-      [setTyped, noteChange],
-    ),
-  }
-}
+const newServer = { name: '', address: '', port: DEFAULT_PORT }

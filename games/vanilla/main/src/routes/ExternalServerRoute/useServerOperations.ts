@@ -1,5 +1,5 @@
-import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useFacetState, useSharedFacet } from '@pallix/vessa'
+import { useRouteIsActive, useRouterAPI } from '@pallix/router'
+import { useFacetCallback, useFacetEffect, useFacetState, useSharedFacet } from '@pallix/vessa'
 import {
   ExternalServerWorldOperationError,
   externalServerWorldListFacet,
@@ -20,7 +20,7 @@ const ERROR_MODAL_TELEMETRY_ID = 'AddJoinExternalServerError'
 type OperationError = ExternalServerWorldOperationError
 
 /** What the form does. The game checks the texts and answers at once: with an error, or with nothing. */
-export function useServerOperations({ name, address, port, noteChange }: ServerFields) {
+export function useServerOperations({ texts, noteChange, reset }: ServerFields) {
   const { t } = useLocalization('PlayScreen.serverTab.serverForm')
   const { goBack, push, replace } = useRouterAPI()
   const [error, setError] = useFacetState<OperationError | null>(null)
@@ -29,6 +29,15 @@ export function useServerOperations({ name, address, port, noteChange }: ServerF
   const notifications = useSharedFacet(notificationsFacet)
   const join = useJoinExternalServer()
   const reportModal = useModalTelemetry()
+
+  // Where a server is added and played, the game goes on at once, and the route keeps its screen.
+  useFacetEffect(
+    (isActive) => {
+      if (isActive) setIsDone(false)
+    },
+    [setIsDone],
+    [useRouteIsActive()],
+  )
 
   /** Tells what became of an operation, and leaves the form if it went well. */
   const finish = useFacetCallback(
@@ -44,27 +53,29 @@ export function useServerOperations({ name, address, port, noteChange }: ServerF
           return false
         }
         notifications.queueSnackbar(t(notice))
+        reset()
         setIsDone(true)
         goBack()
         return true
       },
-    [setError, reportModal, t, setIsDone, goBack],
+    [setError, reportModal, t, reset, setIsDone, goBack],
     [notifications],
   )
 
   /** Returns the new server's id, unless the game has refused it or names none. */
   const add = useFacetCallback(
-    (servers, name, address, port) => () => {
-      noteChange()
-      const error = servers.addExternalServerWorld(name, address, parseInt(port, 10))
-      const { addedServerId } = servers
-      if (finish(error, '.serverAddedNotification') !== true || !addedServerId) return undefined
-      // Now, while this screen may still navigate: the tab opens with the new server.
-      replace(serverPath(addedServerId, NetworkWorldType.External))
-      return addedServerId
-    },
+    (servers, { name, address, port }) =>
+      () => {
+        noteChange()
+        const error = servers.addExternalServerWorld(name, address, parseInt(port, 10))
+        const { addedServerId } = servers
+        if (finish(error, '.serverAddedNotification') !== true || !addedServerId) return undefined
+        // Now, while this screen may still navigate: the tab opens with the new server.
+        replace(serverPath(addedServerId, NetworkWorldType.External))
+        return addedServerId
+      },
     [noteChange, finish, replace],
-    [servers, name.value, address.value, port.value],
+    [servers, texts],
   )
 
   const addAndPlay = useFacetCallback(
@@ -79,12 +90,13 @@ export function useServerOperations({ name, address, port, noteChange }: ServerF
   )
 
   const save = useFacetCallback(
-    (servers, id, name, address, port) => () => {
-      const error = servers.editExternalServerWorld(Number(id), name, address, parseInt(port, 10))
-      finish(error, '.serverEditedNotification')
-    },
+    (servers, id, { name, address, port }) =>
+      () => {
+        const error = servers.editExternalServerWorld(Number(id), name, address, parseInt(port, 10))
+        finish(error, '.serverEditedNotification')
+      },
     [finish],
-    [servers, useServerId(), name.value, address.value, port.value],
+    [servers, useServerId(), texts],
   )
 
   const remove = useFacetCallback(

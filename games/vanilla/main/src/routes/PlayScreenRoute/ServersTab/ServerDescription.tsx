@@ -4,6 +4,7 @@ import {
   NarrationContext,
   ShouldNarrateOnTextChangeContextProvider,
 } from '@pallix/narrator'
+import { useWindowBreakpoint } from '@pallix/scaling'
 import { ScrollView } from '@pallix/ui-internal'
 import { Mount, type Facet } from '@pallix/vessa'
 import { NetworkWorldType } from '@vanilla/engine'
@@ -27,6 +28,7 @@ export interface ServerDescriptionProps {
 /** Everything about the server that is chosen in the menu, and the way into it. */
 export function ServerDescription({ loading, scrollViewRef }: ServerDescriptionProps) {
   const { t } = useLocalization('PlayScreen.serverTab')
+  const isNarrow = useWindowBreakpoint() === 'narrow'
   const narration = useServerDetails(({ name, pingStatus, playerCount }) =>
     joinNarration(
       t('.narrationScreen', [name]),
@@ -51,7 +53,7 @@ export function ServerDescription({ loading, scrollViewRef }: ServerDescriptionP
           <Mount when={isExternal} condition={false}>
             <ThirdPartyServerDescription />
             <AdaptiveSpacing />
-            <DesignPreview tab={PlayScreenTabs.Servers} />
+            <DesignPreview tab={PlayScreenTabs.Servers} stackedButtons={isNarrow} />
             <AdaptiveSpacing />
           </Mount>
         </ScrollView>
