@@ -19,6 +19,7 @@ test('a template of the pass is downloaded and becomes a world, by gamepad', asy
   await expect(player.focused).toContainText('Sky Garden')
 
   // Cancelled, it leaves everything as it was.
+  await player.set('late:downloadWorldTemplate')
   await player.pad('A')
   await expect(player.page.getByText('Downloading the template')).toBeVisible()
   await player.pad('B')

@@ -181,9 +181,7 @@ export function templates(game: Game) {
     downloadingProgressPercent: 0,
     downloadingProgressBytes: 0,
     downloadTotalBytes: MEGABYTES,
-    get canDownloadBeCancelled() {
-      return this.downloadingStatus === Downloading
-    },
+    canDownloadBeCancelled: false,
     downloadWorldTemplate(productId) {
       game.record('download-template', { productId })
       this.downloadingStatus = Initialising
@@ -195,6 +193,8 @@ export function templates(game: Game) {
           const isDownloading = part < 0.7
           this.downloadingStatus =
             part < 0.2 ? Initialising : isDownloading ? Downloading : Importing
+          // The end of a download is too near to turn back.
+          this.canDownloadBeCancelled = part < 0.6
           this.downloadingProgressPercent = isDownloading ? (part - 0.2) / 0.5 : (part - 0.7) / 0.3
           this.downloadingProgressBytes = Math.round(this.downloadingProgressPercent * MEGABYTES)
         },

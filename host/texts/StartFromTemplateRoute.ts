@@ -44,7 +44,7 @@ export default {
   'hbui.StartFromTemplateRoute.OwnedByMe.Filters.nameAZ': 'Name A–Z',
   'hbui.StartFromTemplateRoute.OwnedByMe.Filters.nameZA': 'Name Z–A',
   'hbui.StartFromTemplateRoute.OwnedByMe.Filters.showAll': 'All (%1)',
-  'hbui.StartFromTemplateRoute.OwnedByMe.Filters.marketplace': 'From the store (%1)',
+  'hbui.StartFromTemplateRoute.OwnedByMe.Filters.marketplace': 'Bought (%1)',
   'hbui.StartFromTemplateRoute.OwnedByMe.Filters.downloaded': 'Downloaded (%1)',
   'hbui.StartFromTemplateRoute.OwnedByMe.Filters.imported': 'Imported (%1)',
   'hbui.StartFromTemplateRoute.OwnedByMe.Filters.importButton': 'Import',

@@ -2,7 +2,7 @@ import { useLocalization } from '@pallix/localization'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { SideMenu, Typography, type SideMenuItemProps } from '@pallix/ui'
 import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
-import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { useFacetMap, useFacetUnwrap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { ownedWorldTemplateListFacet } from '@vanilla/engine'
 import { MinimalistDesignPreview } from '@vanilla/ui'
 import { useCallback } from 'react'
@@ -19,6 +19,8 @@ const { Trovel, Featured, OwnedByMe } = StartFromTemplateTabValues
 /** The tabs, and a way to say what one thinks of them. */
 export function StartFromTemplateSideMenu() {
   const { t } = useLocalization('StartFromTemplateRoute.SideMenu')
+  const owned = useSharedFacet(ownedWorldTemplateListFacet)
+  const hasArrived = useFacetUnwrap(useFacetMap(() => true, [], [owned])) === true
   const items = useFacetMap(
     ({ ownedTemplateWorldList }): MenuEntry[] => [
       { value: Trovel, label: t('.trovel') },
@@ -26,12 +28,12 @@ export function StartFromTemplateSideMenu() {
       { value: OwnedByMe, label: t('.ownedByMe', [String(ownedTemplateWorldList.length)]) },
     ],
     [t],
-    [useSharedFacet(ownedWorldTemplateListFacet)],
+    [owned],
   )
   return (
     <>
       <Spacing size={2} />
-      <SideMenu spacingAroundSideMenu={false} hideInputLegendSpace>
+      <SideMenu loading={!hasArrived} spacingAroundSideMenu={false} hideInputLegendSpace>
         <SideMenu.ItemList items={items} renderItem={renderItem} />
         <Spacing size={4} />
         <MinimalistDesignPreview tab="template" borderless transparent />
