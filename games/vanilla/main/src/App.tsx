@@ -10,6 +10,7 @@ import { AnnouncementModalRoute } from './routes/AnnouncementModalRoute'
 import { CreateNewWorldRoute } from './routes/CreateNewWorldRoute'
 import { EditWorldRoute } from './routes/EditWorldRoute'
 import { ExternalServerForm } from './routes/ExternalServerRoute'
+import { ExportWorldRoute } from './routes/ExportWorldRoute'
 import { InboxMessageDetailsRoute } from './routes/InboxMessageDetailsRoute'
 import { InboxRoute } from './routes/InboxRoute'
 import { InboxSettingsRoute } from './routes/InboxSettingsRoute'
@@ -18,6 +19,7 @@ import { OnlinePlayWarningTransientRoute } from './routes/OnlinePlayWarningTrans
 import { PlayScreenRoute } from './routes/PlayScreenRoute'
 import { PlayerBannedModalRoute } from './routes/PlayerBannedModalRoute'
 import { ProfileRoute } from './routes/ProfileRoute'
+import { QuickWorldCreationRoute } from './routes/QuickWorldCreationRoute'
 import { RenderDistanceWarningRoute } from './routes/RenderDistanceWarningRoute'
 import { ReportPlayerRoute } from './routes/ReportPlayerRoute'
 import { ScreenshotDetailsRoute } from './routes/ScreenshotDetailsRoute'
@@ -48,6 +50,17 @@ const slide = { transitionComponent: RouteSlideTransition }
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { route: '/achievements/:tab?', component: AchievementsRoute, ...slide },
   { route: '/achievement-detail/:id', component: AchievementDetailsRoute, ...slide },
+  { route: '/quick-create-new-world/mode', component: QuickWorldCreationRoute.Mode, ...slide },
+  {
+    route: '/quick-create-new-world/survival/difficulty',
+    component: QuickWorldCreationRoute.Difficulty,
+    ...slide,
+  },
+  {
+    route: '/quick-create-new-world/:mode/:difficulty/touch-control-selection',
+    component: QuickWorldCreationRoute.TouchControlSelection,
+    ...slide,
+  },
   { route: '/create-new-world/seed-templates', component: SeedTemplatesRoute, ...slide },
   { route: '/create-new-world/:tab/:worldTemplateId?', component: CreateNewWorldRoute, ...slide },
   { from: '/create-new-world', to: '/create-new-world/general' },
@@ -113,6 +126,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     ...slide,
   },
   { route: '/add-friend', component: AddFriendRoute, ...slide },
+  { route: '/export-world/:id/:type', component: ExportWorldRoute, ...slide },
   { from: '/profile', to: '/profile/overview', keepQuery: true },
   { route: '/profile/:tab', component: ProfileRoute, ...slide },
   {

@@ -1,0 +1,179 @@
+import { useLocalization } from '@pallix/localization'
+import { joinNarration, NarrationContext } from '@pallix/narrator'
+import { useRouteParams } from '@pallix/router'
+import { useWindowBreakpoint } from '@pallix/scaling'
+import { useSemanticColors } from '@pallix/semantic-tokens'
+import {
+  Banner,
+  GlassPane,
+  Grid,
+  InputLegend,
+  NavigationBarLayout,
+  SectionHeader,
+  Switch,
+  Typography,
+} from '@pallix/ui'
+import { ScrollView } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
+import { Mount, useFacetMap, With } from '@pallix/vessa'
+import {
+  ExportType,
+  ExportWorldStatus,
+  FeatureFlag,
+  useFeatureFlag,
+  worldOperationsFacet,
+} from '@vanilla/engine'
+import { clsx } from 'clsx'
+import { ExportingWorldModal } from '../../components/ExportingWorldModal'
+import { MountWhile } from '../../components/MountWhile'
+import { Buttons } from './Buttons'
+import styles from './ExportWorldRoute.module.css'
+import { useExport, type ExportOptions } from './useExport'
+
+/** Asks how a world is to be written into a file, and has the game do it. */
+export function ExportWorldRoute() {
+  const { t } = useLocalization('EditWorld.exportWorldFlow')
+  const isNarrow = useWindowBreakpoint() === 'narrow'
+  const { background, border } = useSemanticColors('neutral')
+  const isRegularExport = useFacetMap(
+    ({ type }) => (type as ExportType) === ExportType.Regular,
+    [],
+    [useRouteParams<{ type: string }>()],
+  )
+  const { options, errorTitle, startExport, leave } = useExport(isRegularExport)
+  const buttons = (
+    <Buttons
+      exportCallback={startExport}
+      cancelCallback={leave}
+      isRegularExport={isRegularExport}
+    />
+  )
+  return (
+    <GlassPane>
+      <NarrationContext
+        text={useFacetMap(
+          (isRegular) => t(isRegular ? '.exportWorldNarration' : '.exportWorldTemplateNarration'),
+          [t],
+          [isRegularExport],
+        )}
+      >
+        <NavigationBarLayout
+          onBackButton={leave}
+          center={
+            <Typography type="header5A">
+              {useFacetMap(
+                (isRegular) => t(isRegular ? '.exportWorldLabel' : '.exportWorldTemplateLabel'),
+                [t],
+                [isRegularExport],
+              )}
+            </Typography>
+          }
+          gamepadAlias="export-world-flow"
+          delegateFocusFromMemory
+          footer={
+            <>
+              {isNarrow && buttons}
+              <InputLegend.Space />
+            </>
+          }
+        >
+          <ScrollView delegateFocusFromMemory>
+            <Grid nonFullScreen>
+              <Grid.Row>
+                <Grid.Column wideSize={1} narrowSize={1} />
+                <Grid.Column wideSize={10} narrowSize={6}>
+                  <With data={errorTitle}>
+                    {(title) => (
+                      <>
+                        <Spacing size={2} />
+                        <div className={clsx(styles.box, border.base)}>
+                          <Banner role="noticeTint">
+                            <Banner.Text>{title}</Banner.Text>
+                          </Banner>
+                        </div>
+                      </>
+                    )}
+                  </With>
+                  <Spacing size={2} />
+                  <NarrationContext
+                    text={joinNarration(
+                      t('.headerTitle'),
+                      t('.exportationSettingsGroup'),
+                      t('.headerDescription'),
+                    )}
+                  >
+                    <div className={clsx(styles.box, background.base, border.base)}>
+                      <SectionHeader
+                        title={t('.headerTitle')}
+                        description={t('.headerDescription')}
+                      />
+                      <ClearPlayerDataSwitch {...options} />
+                      <Mount when={isRegularExport} condition={false}>
+                        <TemplateSwitches {...options} />
+                      </Mount>
+                      {!isNarrow && buttons}
+                    </div>
+                  </NarrationContext>
+                  <Spacing size={2} />
+                </Grid.Column>
+              </Grid.Row>
+            </Grid>
+          </ScrollView>
+        </NavigationBarLayout>
+      </NarrationContext>
+      <MountWhile
+        game={worldOperationsFacet}
+        holds={({ exportWorldStatus }) => exportWorldStatus === ExportWorldStatus.Exporting}
+      >
+        <ExportingWorldModal.Component />
+      </MountWhile>
+    </GlassPane>
+  )
+}
+
+function ClearPlayerDataSwitch({ clearPlayerData, mustKeepPlayerData }: ExportOptions) {
+  const { t } = useLocalization('EditWorld.exportWorldFlow')
+  const [value, setValue] = clearPlayerData
+  return (
+    <Switch
+      title={t('.clearPlayerDataTitle')}
+      description={useFacetMap(
+        (mustKeep) =>
+          t(
+            mustKeep
+              ? '.clearPlayerDataDescription.alreadyInHardcoreMode'
+              : '.clearPlayerDataDescription',
+          ),
+        [t],
+        [mustKeepPlayerData],
+      )}
+      value={value}
+      onChange={setValue}
+      disabled={mustKeepPlayerData}
+    />
+  )
+}
+
+function TemplateSwitches({ forceHardcoreMode, exportAsTemplate }: ExportOptions) {
+  const { t } = useLocalization('EditWorld.exportWorldFlow')
+  const [isHardcore, setHardcore] = forceHardcoreMode
+  const [isTemplate, setTemplate] = exportAsTemplate
+  return (
+    <>
+      {useFeatureFlag(FeatureFlag.HardcoreMode) && (
+        <Switch
+          title={t('.exportHardcoreModeTitle')}
+          description={t('.exportHardcoreModeDescription')}
+          value={isHardcore}
+          onChange={setHardcore}
+        />
+      )}
+      <Switch
+        title={t('.exportAsTemplateTitle')}
+        description={t('.exportAsTemplateDescription')}
+        value={isTemplate}
+        onChange={setTemplate}
+      />
+    </>
+  )
+}

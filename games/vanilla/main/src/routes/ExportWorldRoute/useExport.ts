@@ -1,0 +1,118 @@
+import { useCallback, useRef } from 'react'
+import { useLocalization } from '@pallix/localization'
+import { useRouterAPI } from '@pallix/router'
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  useSharedFacet,
+  type Facet,
+} from '@pallix/vessa'
+import {
+  ExportWorldFlags,
+  ExportWorldResult,
+  notificationsFacet,
+  worldOperationsFacet,
+} from '@vanilla/engine'
+import { useEditWorldData, useWorldID } from '../../hooks'
+
+export type ExportOptions = ReturnType<typeof useExport>['options']
+
+/** What the player asks for, the call for it, and what becomes of that. */
+export function useExport(isRegularExport: Facet<boolean>) {
+  const operations = useSharedFacet(worldOperationsFacet)
+  const { generalData } = useEditWorldData()
+  const clearPlayerData = useFacetState(false)
+  const forceHardcoreMode = useFacetState(false)
+  const exportAsTemplate = useFacetState(false)
+  // There, a player without their data would get the life back that they have lost.
+  const mustKeepPlayerData = useFacetMap(
+    (isRegular, { isHardcore }) => isRegular && isHardcore,
+    [],
+    [isRegularExport, generalData],
+  )
+
+  const startExport = useFacetCallback(
+    (operations, worldId, isPlayerDataCleared, mustKeepPlayerData, isHardcore, isTemplate) =>
+      () => {
+        const { None, ClearPlayerData, ForceHardcoreMode } = ExportWorldFlags
+        const flags =
+          (isPlayerDataCleared && !mustKeepPlayerData ? ClearPlayerData : None) |
+          (isHardcore ? ForceHardcoreMode : None)
+        if (isTemplate) operations.exportWorldAsTemplate(worldId, flags)
+        else operations.exportWorld(worldId, flags)
+      },
+    [],
+    [
+      operations,
+      useWorldID(),
+      clearPlayerData[0],
+      mustKeepPlayerData,
+      forceHardcoreMode[0],
+      exportAsTemplate[0],
+    ],
+  )
+
+  const leave = useLeave()
+  useHandleResult(exportAsTemplate[0], leave)
+  return {
+    options: { clearPlayerData, mustKeepPlayerData, forceHardcoreMode, exportAsTemplate },
+    errorTitle: useErrorTitle(),
+    startExport,
+    leave,
+  }
+}
+
+function useLeave() {
+  const { goBack } = useRouterAPI()
+  const clearResult = useFacetCallback(
+    (operations) => () => operations.clearExportWorldResult(),
+    [],
+    [useSharedFacet(worldOperationsFacet)],
+  )
+  return useCallback(() => {
+    clearResult()
+    goBack()
+  }, [clearResult, goBack])
+}
+
+function useHandleResult(exportAsTemplate: Facet<boolean>, leave: () => void) {
+  const { t } = useLocalization('EditWorld.notificationToasts')
+  const isFresh = useRef(true)
+  useFacetEffect(
+    (operations, notifications, isTemplate) => {
+      if (isFresh.current) {
+        // An earlier export may have ended after the player had left. It is not about this visit.
+        isFresh.current = false
+        operations.clearExportWorldResult()
+      } else if (operations.exportWorldResult === ExportWorldResult.Ok) {
+        notifications.queueSnackbar(t(isTemplate ? '.exportedTemplate' : '.exportedWorld'))
+        leave()
+      } else if (operations.exportWorldResult === ExportWorldResult.Cancelled) {
+        operations.clearExportWorldResult()
+      }
+    },
+    [t, leave],
+    [useSharedFacet(worldOperationsFacet), useSharedFacet(notificationsFacet), exportAsTemplate],
+  )
+}
+
+const errorTitles: Partial<Record<ExportWorldResult, string>> = {
+  [ExportWorldResult.NeedToRemoveVRHeadset]: '.needToRemoveVRHeadset.title',
+  [ExportWorldResult.IncorrectWorldId]: '.incorrectWorldID.title',
+}
+const noErrors: readonly ExportWorldResult[] = [ExportWorldResult.Ok, ExportWorldResult.Cancelled]
+
+/** Nothing while there is no error. */
+function useErrorTitle() {
+  const { t } = useLocalization('ExportWorld.error')
+  return useFacetMap(
+    ({ exportWorldResult }) =>
+      exportWorldResult == null || noErrors.includes(exportWorldResult)
+        ? undefined
+        : t(errorTitles[exportWorldResult] ?? '.unknownError.title'),
+    [t],
+    [useSharedFacet(worldOperationsFacet)],
+  )
+}

@@ -1,0 +1,21 @@
+import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { StartLocalWorldResult, worldEditorFacet, worldStartupFacet } from '@vanilla/engine'
+import { EditWorldErrorModal } from '../../components/EditWorldErrorModal'
+
+const { WorldNotInLevelList, GameServerStarterNotReady } = StartLocalWorldResult
+const failures: readonly unknown[] = [WorldNotInLevelList, GameServerStarterNotReady]
+
+/** Up when the new world could not be saved or started. */
+export function QuickWorldCreationErrorModal() {
+  const hasFailed = useFacetMap(
+    ({ saveLocalWorldError }, { startLocalWorldResult }) =>
+      saveLocalWorldError != null || failures.includes(startLocalWorldResult),
+    [],
+    [useSharedFacet(worldEditorFacet), useSharedFacet(worldStartupFacet)],
+  )
+  return (
+    <Mount when={hasFailed}>
+      <EditWorldErrorModal.Component />
+    </Mount>
+  )
+}

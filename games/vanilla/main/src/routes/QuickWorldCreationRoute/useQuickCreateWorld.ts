@@ -1,0 +1,72 @@
+import { useRouteIsActive, useRouterAPI } from '@pallix/router'
+import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
+import {
+  worldEditorFacet,
+  worldStartupFacet,
+  type DifficultyEnum,
+  type GameMode,
+} from '@vanilla/engine'
+import { useShouldShowTouchControlScreen } from '../../hooks'
+
+/** Creates a world with the game's defaults for everything else, and starts it. */
+export function useQuickCreateWorld(mode: GameMode, difficulty: DifficultyEnum): () => void {
+  const editor = useSharedFacet(worldEditorFacet)
+  const saveState = useFacetMap(
+    ({ saveLocalWorldTaskState }) => saveLocalWorldTaskState,
+    [],
+    [editor],
+  )
+  useClearEndedSave()
+  return useFacetCoroutine(
+    (editor, startup) =>
+      function* () {
+        if (editor.saveLocalWorldTaskState !== FacetTaskState.IDLE) return
+        editor.addWorld()
+        // Only now they are those of the new world.
+        const { currentWorldId, worldData } = editor
+        worldData.general.gameMode = mode
+        worldData.general.difficulty = difficulty
+        editor.saveLocalWorld(currentWorldId)
+        yield saveState
+        startup.startLocalWorld(currentWorldId)
+      },
+    [mode, difficulty, saveState],
+    [editor, useSharedFacet(worldStartupFacet)],
+  )
+}
+
+/** When the player comes to the screen, or back to it: the last save is over, and would hold up the next. */
+function useClearEndedSave() {
+  const editor = useSharedFacet(worldEditorFacet)
+  const clear = useFacetCallback(
+    (editor) => () => {
+      const { IDLE, RUNNING } = FacetTaskState
+      const hasEnded = ![IDLE, RUNNING].includes(editor.saveLocalWorldTaskState)
+      if (hasEnded) editor.clearSaveLocalWorldTaskState()
+    },
+    [],
+    [editor],
+  )
+  useFacetEffect(
+    (isActive) => {
+      if (isActive) clear()
+    },
+    [clear],
+    [useRouteIsActive(), useFacetMap(() => true, [], [editor])],
+  )
+}
+
+/** What a choice does: on a touch screen the first world starts with a question. */
+export function useQuickCreateWorldWithPrerequisites(mode: GameMode, difficulty: DifficultyEnum) {
+  const { push } = useRouterAPI()
+  const create = useQuickCreateWorld(mode, difficulty)
+  return useFacetCallback(
+    (mustChooseControls) => () =>
+      mustChooseControls
+        ? push(`/quick-create-new-world/${mode}/${difficulty}/touch-control-selection`)
+        : create(),
+    [push, create, mode, difficulty],
+    [useShouldShowTouchControlScreen()],
+  )
+}
