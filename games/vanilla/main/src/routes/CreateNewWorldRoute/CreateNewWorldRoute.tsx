@@ -1,9 +1,15 @@
-import { useCallback } from 'react'
+import { useCallback, useRef } from 'react'
 import { InputMethod } from '@pallix/device-information'
 import { inputFacet } from '@pallix/engine'
 import { some } from '@pallix/gameface-hacks'
-import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { useRouteIsActive, useRouterAPI } from '@pallix/router'
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useSharedFacet,
+  type Facet,
+} from '@pallix/vessa'
 import {
   createNewWorldFacet,
   optionsFacet,
@@ -139,20 +145,25 @@ const useChangeSeed = () =>
 /** On a touch screen the first world starts with a question, whose screen then creates it. */
 function useCreateWorld() {
   const { push } = useRouterAPI()
+  const creation = useSharedFacet(createNewWorldFacet)
+  // Until the game's answer the button is still there, and another press would make another world.
+  const isAsking = useRef(false)
+  useFacetEffect(() => void (isAsking.current = false), [], [creation, useRouteIsActive()])
   return useFacetCallback(
     (creation, { showTouchControlSelectionScreen }, { currentInputType }, telemetry) =>
       () => {
         if (showTouchControlSelectionScreen && currentInputType === InputMethod.TOUCH) {
           creation.inWorldCreation = true
           push('/touch-control-selection')
-        } else {
+        } else if (!isAsking.current) {
+          isAsking.current = true
           telemetry.fireEventButtonPressed('Create_World_Button_PallixUI', {})
           creation.createWorld()
         }
       },
     [push],
     [
-      useSharedFacet(createNewWorldFacet),
+      creation,
       useSharedFacet(optionsFacet),
       useSharedFacet(inputFacet),
       useSharedFacet(telemetryFacet),

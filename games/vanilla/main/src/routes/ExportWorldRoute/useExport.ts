@@ -12,6 +12,7 @@ import {
 import {
   ExportWorldFlags,
   ExportWorldResult,
+  ExportWorldStatus,
   notificationsFacet,
   worldOperationsFacet,
 } from '@vanilla/engine'
@@ -36,6 +37,8 @@ export function useExport(isRegularExport: Facet<boolean>) {
   const startExport = useFacetCallback(
     (operations, worldId, isPlayerDataCleared, mustKeepPlayerData, isHardcore, isTemplate) =>
       () => {
+        // A second press can come before the game's own dialog.
+        if (operations.exportWorldStatus !== ExportWorldStatus.Idle) return
         const { None, ClearPlayerData, ForceHardcoreMode } = ExportWorldFlags
         const flags =
           (isPlayerDataCleared && !mustKeepPlayerData ? ClearPlayerData : None) |

@@ -1,0 +1,135 @@
+import type { Locator } from '@playwright/test'
+import { expect, test, type Player } from './player'
+
+/** Moves the focus until it is on what bears this text. */
+async function goTo(player: Player, button: 'UP' | 'DOWN' | 'LEFT' | 'RIGHT', text: string) {
+  await expect(player.focused).toHaveCount(1)
+  for (let steps = 0; steps < 30; steps++) {
+    if ((await player.focused.textContent()) === text) return
+    await player.pad(button)
+  }
+  throw new Error(`No way ${button} to "${text}"`)
+}
+
+/** A key before the field has the focus would press a button. */
+async function addText(field: Locator, text: string) {
+  await field.click({ force: true })
+  await expect(field).toBeFocused()
+  await field.page().keyboard.press('End')
+  await field.page().keyboard.type(text)
+  await field.page().keyboard.press('Enter')
+  await expect(field).not.toBeFocused()
+}
+
+// Late answers find out what a screen does while it knows nothing yet.
+for (const late of [0, 300]) {
+  test.describe(`with answers ${late} ms late`, () => {
+    test('a gamepad names a world, makes it creative and creates it once', async ({
+      player,
+      page,
+    }) => {
+      await player.open('/play/all', { page: 'menu', situation: 'console,still', late })
+      await player.set('push:/create-new-world')
+      await expect(player.focused).toHaveText('Create')
+      await player.pad('RIGHT', 'A')
+      await expect(page.locator('input:visible')).toBeFocused()
+      await page.keyboard.type('Mill on the Hill')
+      await page.keyboard.press('Enter')
+      await player.pad('DOWN')
+      await goTo(player, 'RIGHT', 'Creative')
+      await player.pad('A')
+      await player.pad('LEFT', 'LEFT')
+      await goTo(player, 'DOWN', 'Advanced')
+      await player.pad('A')
+      await expect(page.getByText('Worlds with the same seed')).toBeVisible()
+      await goTo(player, 'UP', 'Create')
+      await player.heard('create-world')
+      await player.pad('A', 'A')
+
+      await expect.poll(() => player.path).toBe('/running/Mill%20on%20the%20Hill')
+      expect(await player.heard('create-world')).toEqual([
+        { kind: 'create-world', worldName: 'Mill on the Hill' },
+      ])
+      expect(
+        await page.evaluate(() => {
+          const { history, worlds } = window.host
+          const { name, gameMode } = worlds.local.localWorlds[0]
+          return { name, gameMode, screens: history.list.length }
+        }),
+      ).toEqual({ name: 'Mill on the Hill', gameMode: 1, screens: 3 })
+    })
+
+    test('a mouse picks a seed by its picture, which goes once the seed is another', async ({
+      player,
+      page,
+    }) => {
+      await player.open('/play/all', { page: 'menu', situation: 'still', late })
+      await player.set('push:/create-new-world/advanced')
+      await player.control('Browse').click()
+      await player.control('White Silence').click()
+      const seed = page.locator('input:visible').first()
+      await expect(seed).toHaveValue('-55120')
+      const picture = () => page.evaluate(() => window.host.creation.worldPreviewImagePath !== '')
+      expect(await picture()).toBe(true)
+      await addText(seed, '7')
+      await expect.poll(picture).toBe(false)
+
+      await player.keys('Escape')
+      await player.control('Keep editing').click()
+      await expect(seed).toHaveValue('-551207')
+      expect(await player.path).toBe('/create-new-world/advanced')
+    })
+
+    test('a world is exported as it is stored, once the player has chosen a file', async ({
+      player,
+      page,
+    }) => {
+      await player.open('/play/all', { page: 'menu', situation: 'still', late })
+      await player.set('push:/edit-world/mossy-vale')
+      const name = page.locator('input:visible')
+      await expect(name).toHaveValue('Mossy Vale')
+      await addText(name, ' after the Flood')
+      await player.control('Export world').click()
+      await player.control('Don’t save').click()
+      await player.control('Clear player data').click()
+
+      // The first time the player closes the game's own dialog without a choice.
+      await player.set('fail:exportWorld:10')
+      const exportButton = player.control('Export').filter({ hasText: /^Export$/ })
+      await exportButton.click()
+      const status = () => page.evaluate(() => window.host.worldOperations.exportWorldStatus)
+      await expect.poll(status).toBeGreaterThan(0)
+      await expect.poll(status).toBe(0)
+      expect(await player.heard('notice')).toEqual([])
+
+      await exportButton.click()
+      await expect.poll(() => player.path).toBe('/edit-world/mossy-vale/general')
+      expect(
+        await page.evaluate(() =>
+          window.host.log
+            .filter(({ kind }) => kind === 'exportWorld' || kind === 'notice')
+            .map(({ worldId, flags, text }) => text ?? { worldId, flags }),
+        ),
+      ).toEqual([{ worldId: 'mossy-vale', flags: 2 }, 'Your world is in the file'])
+      await expect(name).toHaveValue('Mossy Vale')
+    })
+
+    test('two worlds in a row are made by touch in two taps each', async ({ player, page }) => {
+      await player.open('/quick-create-new-world/mode', {
+        page: 'menu',
+        situation: 'phone,still',
+        late,
+      })
+      for (const [difficulty, id] of [
+        ['Normal', 'new-world-1'],
+        ['Peaceful', 'new-world-2'],
+      ]) {
+        await player.control('Survival').click()
+        await player.control(difficulty).click()
+        await expect.poll(() => player.path).toBe(`/running/${id}`)
+        await page.evaluate(() => window.host.history.go(-2))
+        await expect.poll(() => player.path).toBe('/quick-create-new-world/mode')
+      }
+    })
+  })
+}
