@@ -198,3 +198,16 @@ test('who wants friends without an account is asked to sign in', async ({ player
   await player.pad('A')
   await expect.poll(() => player.path).toBe('/sign-in')
 })
+
+test('how to find friends is explained until the player knows', async ({ player, page }) => {
+  await player.open('OnlineDialogs')
+  const isEnough = () =>
+    page.evaluate(() => window.host.options.notifications.doNotShowAddFriendTutorialMessage)
+  for (const ticks of [false, true]) {
+    await player.control('How to find friends').click()
+    if (ticks) await player.control('Don’t show this again').click()
+    await player.control('Got it').click()
+    await expect(page.getByText('Got it')).toHaveCount(0)
+    expect(await isEnough()).toBe(ticks)
+  }
+})

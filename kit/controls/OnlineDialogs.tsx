@@ -9,6 +9,7 @@ import { JoinVantalsErrorModal } from '../../games/vanilla/main/src/components/J
 import { MobileDataBlockedModal } from '../../games/vanilla/main/src/components/MobileDataBlockedModal'
 import { PrivacyAndOnlineSafetyModal } from '../../games/vanilla/main/src/components/PrivacyAndOnlineSafetyModal'
 import { useJoinVantalWorldCallback } from '../../games/vanilla/main/src/hooks'
+import { AddFriendTutorialModal } from '../../games/vanilla/main/src/routes/AddFriendRoute/AddFriendTutorialModal'
 import { Ground } from '../Ground'
 import styles from './controls.module.css'
 
@@ -24,6 +25,7 @@ const dialogs: Record<string, (close: () => void) => ReactNode> = {
   'Late for an invitation': (close) => (
     <InviteExpiredModal.Component instanceId={1} onClose={close} />
   ),
+  'How to find friends': (close) => <AddFriendTutorialModal.Component onClose={close} />,
   'Missing permissions': (close) => <PrivacyAndOnlineSafetyModal closeCallback={close} />,
 }
 

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, useNarrateText } from '@pallix/narrator'
 import {
+  NO_VALUE,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
@@ -36,14 +37,20 @@ export function useGamertagSearch() {
     [setIsTyping],
     [facet, query],
   )
+  const searchSoon = useCallback(() => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => {
+      // The game has not answered at all yet.
+      if (search() === NO_VALUE) searchSoon()
+    }, userStoppedTypingMs)
+  }, [search])
   const changeQuery = useCallback(
     (text: string) => {
       setIsTyping(true)
       setQuery(text)
-      clearTimeout(timer.current)
-      timer.current = setTimeout(search, userStoppedTypingMs)
+      searchSoon()
     },
-    [setIsTyping, setQuery, search],
+    [setIsTyping, setQuery, searchSoon],
   )
 
   // In one step from the game's own record: that is loading as soon as `search` has been called, while

@@ -7,7 +7,7 @@ import {
   useSharedFacet,
   type Facet,
 } from '@pallix/vessa'
-import { playerReportFacet } from '@vanilla/engine'
+import { playerReportFacet, type ReportOption } from '@vanilla/engine'
 import type { ReportedPlayer } from './useReportedPlayer'
 
 export type ReportPlayerModalState =
@@ -33,12 +33,8 @@ export function useReport(player: Facet<ReportedPlayer>) {
   const [message, setMessage] = useFacetState('')
   const [selectedMessages, setSelectedMessages] = useFacetState<readonly number[]>([])
 
-  // What is not on offer must not be sent unseen, and a single reason is no choice.
   const reason = useFacetMap(
-    ({ reportReasonOptions: options }, chosen) => {
-      if (options.length === 1) return options[0].value
-      return some(options, ({ value }) => value === chosen) ? chosen : NONE
-    },
+    ({ reportReasonOptions }, chosen) => getReason(reportReasonOptions, chosen),
     [],
     [report, chosenReason],
   )
@@ -105,4 +101,10 @@ export function useReport(player: Facet<ReportedPlayer>) {
     ...{ setArea, setReason, setMessage, setSelectedMessages },
     ...{ start, checkLimit, confirmArea, confirmChat, send },
   }
+}
+
+/** What is not on offer must not be sent unseen, and a single reason is no choice. */
+export function getReason(options: readonly ReportOption[], chosen: number): number {
+  if (options.length === 1) return options[0].value
+  return some(options, ({ value }) => value === chosen) ? chosen : NONE
 }
