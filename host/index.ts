@@ -8,7 +8,7 @@ import { telemetry } from './core/telemetry'
 import { Game } from './game'
 import { gameplay } from './gameplay'
 import { menu } from './menu'
-import { placeholder } from './placeholder'
+import { placeholder, type Offer } from './placeholder'
 import { bringAbout } from './situations'
 import './view'
 
@@ -41,33 +41,39 @@ const host = {
 
 export type Host = typeof host
 
-/** Players who have gone back to the older design see the game's own play screen. */
-const tryNewDesign = {
+/** Players who have gone back to the older design see the game's own screen. */
+const olderScreen = (pathname: string) =>
+  Object.values(ScreenName).find(
+    (screen) =>
+      pathname.startsWith(`${screen}/`) &&
+      host.options.techStack.getTechStackForScreen(screen) !== UITechStack.PallixUI,
+  )
+const tryNewDesign = (screen: ScreenName) => ({
   label: 'Try the new design',
   act() {
-    host.options.techStack.selectTechStackForScreen(ScreenName.PlayScreen, UITechStack.PallixUI)
-    history.replace('/play/all', '')
+    host.options.techStack.selectTechStackForScreen(screen, UITechStack.PallixUI)
+    // The page has closed the world and opens it again on the way there.
+    if (screen === ScreenName.EditWorldScreen) history.goBack()
   },
-}
+})
 /** The game's own store, on the way from choosing a plan to paying for it. */
 const buy = (plan: string) => ({
   label: 'Buy it',
   act: () => history.push(`/vantals-purchase-subscription/${plan}`, ''),
 })
+const offers: Record<string, Offer | undefined> = {
+  '/sign-in': { label: 'Sign in', act: host.account.signInAndGoOn },
+  '/vantals-create-screen': buy('core'),
+  '/vantals-plus-pdp': buy('plus'),
+}
 placeholder(
   game,
   history,
-  {
-    '/sign-in': { label: 'Sign in', act: host.account.signInAndGoOn },
-    '/vantals-create-screen': buy('core'),
-    '/vantals-plus-pdp': buy('plus'),
-    '/play/all': tryNewDesign,
-    '/play/vantals': tryNewDesign,
-    '/play/servers': tryNewDesign,
+  (pathname) => {
+    const screen = olderScreen(pathname)
+    return screen ? tryNewDesign(screen) : offers[pathname]
   },
-  (pathname) =>
-    pathname.startsWith('/play/') &&
-    host.options.techStack.getTechStackForScreen(ScreenName.PlayScreen) !== UITechStack.PallixUI,
+  (pathname) => olderScreen(pathname) !== undefined,
 )
 
 // Pages lie over the game's own picture; where they draw nothing, it shows.

@@ -17,7 +17,7 @@ export interface Offer {
 export function placeholder(
   game: Game,
   history: RouterFacet['history'],
-  offers: Record<string, Offer | undefined>,
+  offerAt: (pathname: string) => Offer | undefined,
   /** Whether the game draws a screen of its own over the page's. */
   isCovered: (pathname: string) => boolean,
 ) {
@@ -27,7 +27,7 @@ export function placeholder(
   back.textContent = 'Back'
   back.onclick = () => history.goBack()
   const offered = document.createElement('button')
-  offered.onclick = () => offers[history.list[history.list.length - 1].pathname]?.act()
+  offered.onclick = () => offerAt(here())?.act()
   box.append(path, offered, back)
   Object.assign(box.style, {
     position: 'fixed',
@@ -54,7 +54,7 @@ export function placeholder(
     path.textContent = pathname.startsWith(RUNNING)
       ? `World running: ${decodeURIComponent(pathname.slice(RUNNING.length))}`
       : `The game’s own screen: ${pathname}`
-    const offer = offers[pathname]
+    const offer = offerAt(pathname)
     offered.textContent = offer?.label ?? ''
     offered.style.display = offer ? '' : 'none'
     box.style.display = 'flex'

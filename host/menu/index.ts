@@ -40,7 +40,7 @@ export const menu = (
     debugSettings: debugSettings(game),
     inbox: inbox(game),
     joining: joining(game, history),
-    options: options(game),
+    options: options(game, history),
     people: people(game, device),
     platform: platform(game),
     screenshots: screenshots(game),

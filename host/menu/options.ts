@@ -1,3 +1,4 @@
+import type { RouterFacet } from '@pallix/engine'
 import {
   NOTIFICATION_OPTIONS_FACET,
   OPTIONS_FACET,
@@ -17,7 +18,7 @@ import type { Game } from '../game'
 import { remembered } from '../remembered'
 
 /** What players have set. It survives a reload. */
-export function options(game: Game) {
+export function options(game: Game, history: RouterFacet['history']) {
   const techStack = game.service<
     ScreenTechStackFacet & { chosen: Record<string, UITechStack | undefined> }
   >(SCREEN_TECH_STACK_FACET, {
@@ -27,6 +28,9 @@ export function options(game: Game) {
     },
     selectTechStackForScreen(screen, techStack) {
       this.chosen[screen] = techStack
+      // The screen that shows can be another one now.
+      const { pathname, search } = history.list[history.list.length - 1]
+      history.replace(pathname + search, '')
     },
   })
   game.facet<SimulationDistanceFacet>(SIMULATION_DISTANCE_FACET, {

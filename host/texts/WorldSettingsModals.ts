@@ -63,7 +63,7 @@ export default {
 
   'hbui.CreateNewWorld.optBackModal.title': 'Switch to the old screen?',
   'hbui.CreateNewWorld.optBackModal.message':
-    'What you have changed here is saved first. You can come back to this screen at any time.',
+    'What you have changed here is not saved. You can come back to this screen at any time.',
   'hbui.CreateNewWorld.optBackModal.stayButton': 'Stay here',
   'hbui.CreateNewWorld.optBackModal.stayInputLegend': 'Stay',
   'hbui.CreateNewWorld.optBackModal.goBackButton': 'Use the old screen',
