@@ -89,6 +89,6 @@ export function placeholder(
     if (!isShown() && !isBehind) return
     isBehind = false
     // Again once the last screen has slid out and a new one has brought its content.
-    for (const wait of [50, 600]) setTimeout(look, wait)
+    for (const wait of [50, 600, 2000]) setTimeout(look, wait)
   })
 }

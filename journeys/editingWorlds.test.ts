@@ -140,3 +140,30 @@ for (const action of ['Play', 'Copy world', 'Export world', 'back']) {
     await expect(text(player, 'Mossy Vale')).toBeVisible()
   })
 }
+
+test('changes that were not to be saved are gone, however soon the player is back', async ({
+  player,
+}) => {
+  await open(player, '/play/all', 'moving')
+  const edit = () => player.set(`push:${settingsOf('mossy-vale')}`)
+  await edit()
+  await rename(player, 'Mossy Hollow')
+  await pressBack(player)
+  await text(player, 'Don’t save').click()
+  await expect.poll(() => player.path).toBe('/play/all')
+  await edit()
+  await expect(nameField(player)).toHaveValue('Mossy Vale')
+})
+
+test('nobody leaves a world while it is on its way to a hosted server', async ({ player }) => {
+  await open(player, '/play/all')
+  await player.set(`push:${settingsOf('mossy-vale')}`)
+  await player.set('fail:uploadWorldToVantal:7')
+  await text(player, 'Play on a hosted server').click()
+  await player.keys('Escape', 'Escape')
+  expect(await player.path).toBe(settingsOf('mossy-vale'))
+  await expect(text(player, 'You play on your own platform only')).toBeVisible()
+  await player.keys('Escape')
+  await text(player, 'Play on a hosted server').click()
+  await expect.poll(() => player.path).toMatch('/running/')
+})

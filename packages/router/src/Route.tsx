@@ -38,6 +38,11 @@ export function Route({ route, match, action = 'PUSH', visitOf, ...screen }: Rou
   const currentIn = match !== undefined
 
   const isBehind = useIsBehind(route)
+  const hasVisitEnded = visitOf !== undefined && !currentIn && !isBehind
+  // The player can be back before the screen has moved out, and would find the last visit.
+  const visits = useRef({ count: 0, isOpen: false }).current
+  if (currentIn && !visits.isOpen) visits.count++
+  visits.isOpen = !hasVisitEnded
 
   return (
     <IsInBackgroundProvider route={route}>
@@ -45,10 +50,10 @@ export function Route({ route, match, action = 'PUSH', visitOf, ...screen }: Rou
         <OverrideRouteIsActive value={currentIn}>
           <RouteChild
             {...screen}
-            key={visitOf && params.current[visitOf]}
+            key={visitOf && `${visits.count} ${params.current[visitOf]}`}
             action={action}
             currentIn={currentIn}
-            hasVisitEnded={visitOf !== undefined && !currentIn && !isBehind}
+            hasVisitEnded={hasVisitEnded}
           />
         </OverrideRouteIsActive>
       </paramsContext.Provider>

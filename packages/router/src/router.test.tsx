@@ -218,4 +218,14 @@ describe('Route', () => {
     show(['/', '/list/1', '/detail'])
     expect(mounts(['/'], 'POP')).toBe('list unmounts')
   })
+
+  it('does not bring the last visit back when the player returns before it has moved out', () => {
+    const Slow = ({ contentComponent: Content }: RouteTransitionProps) => <Content />
+    mount(routes({ visitOf: 'id', transitionComponent: Slow }))
+    show(['/', '/list/1'])
+    show(['/'], 'POP')
+    log = []
+    show(['/', '/list/1'])
+    expect(log.filter((line) => line.endsWith('mounts'))).toEqual(['list unmounts', 'list mounts'])
+  })
 })

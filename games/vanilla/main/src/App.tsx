@@ -117,7 +117,12 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { from: '/inbox', to: '/inbox/news' },
   { route: '/inbox-settings', component: InboxSettingsRoute, ...slide },
   { route: '/message/:messageId', component: InboxMessageDetailsRoute, ...slide },
-  { route: '/edit-world/:id/:tab/:worldTemplateId?', component: EditWorldRoute, ...slide },
+  {
+    route: '/edit-world/:id/:tab/:worldTemplateId?',
+    component: EditWorldRoute,
+    ...slide,
+    visitOf: 'id',
+  },
   // The game can name a pack in the query.
   { from: '/edit-world/:id', to: '/edit-world/:id/general', keepQuery: true },
   {

@@ -1,47 +1,31 @@
-import { useRouteIsInBackground, useRoutePathname } from '@pallix/router'
 import {
   Mount,
   NO_VALUE,
   useFacetCallback,
-  useFacetEffect,
   useFacetLayoutEffect,
   useFacetMap,
   useFacetState,
-  useFacetUnwrap,
   useSharedFacet,
 } from '@pallix/vessa'
 import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { worldEditorFacet, worldPackagesFacet } from '@vanilla/engine'
-import { useRef } from 'react'
+import { useState } from 'react'
 import { hasLoadFailed } from '../../components/EditWorldErrorModal'
 import { useEditor, useWorldID } from '../../hooks'
 import { EditWorldRouteSettings } from './EditWorldRouteSettings'
 
-/** The settings of one of the player's worlds, and what else can be done with it. */
+/**
+ * The settings of one of the player's worlds, and what else can be done with it. The game holds the
+ * world open for as long as this is mounted, which is for one visit: nothing that was changed in one
+ * world, or was not to be saved, may reach the next.
+ */
 export function EditWorldRoute() {
-  const worldId = useFacetUnwrap(useWorldID())
-  const visit = useFacetUnwrap(useVisit())
-  // Nothing of one world or visit may reach the next: what was changed there would be saved here.
-  return worldId !== NO_VALUE && <StoredWorld key={`${String(visit)} ${worldId}`} id={worldId} />
+  const worldId = useWorldID()
+  // The path can name the next world before this one is closed.
+  const [id] = useState(() => worldId.get())
+  return id !== NO_VALUE && <StoredWorld id={id} />
 }
 
-/** Counts how often the player has come here. They can be back before the screen has slid out. */
-function useVisit() {
-  const [visit, setVisit] = useFacetState(1)
-  const hasLeft = useRef(false)
-  useFacetEffect(
-    (isCovered, path) => {
-      const isHere = isCovered || path.startsWith('/edit-world/')
-      if (isHere && hasLeft.current) setVisit((visit) => visit + 1)
-      hasLeft.current = !isHere
-    },
-    [setVisit],
-    [useRouteIsInBackground(), useRoutePathname()],
-  )
-  return visit
-}
-
-/** Holds the world open in the game for as long as it is mounted. */
 function StoredWorld({ id }: { id: string }) {
   const editor = useSharedFacet(worldEditorFacet)
   const packages = useSharedFacet(worldPackagesFacet)

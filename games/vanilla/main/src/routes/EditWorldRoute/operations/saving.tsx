@@ -59,7 +59,7 @@ export function useSaveQuestion({ goOn, saveAndGoOn, discardAndGoOn, onClose = n
     ({ worldHasBeenModified }) =>
       () =>
         worldHasBeenModified ? show() : goOn(),
-    [],
+    [show, goOn],
     [useSharedFacet(worldEditorFacet)],
   )
   const close = () => {

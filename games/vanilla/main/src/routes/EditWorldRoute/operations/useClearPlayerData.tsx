@@ -9,7 +9,7 @@ export function useClearPlayerData(worldId: string) {
   const { isVisible, show, hide } = DeletePlayerDataModal.useModal()
   const clear = useFacetCallback(
     (operations) => (type: ClearPlayerDataType) => operations.clearPlayerData(type, worldId),
-    [],
+    [worldId],
     [useSharedFacet(worldOperationsFacet)],
   )
   useNotifyAfterPlayerDataCleared()

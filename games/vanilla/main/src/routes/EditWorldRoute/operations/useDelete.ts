@@ -16,7 +16,7 @@ export function useDelete(worldId: string) {
       notify('.notificationToasts.deleted')
       goBack()
     },
-    [],
+    [worldId, forgetOptions, notify, goBack],
     [useSharedFacet(worldOperationsFacet)],
   )
 }

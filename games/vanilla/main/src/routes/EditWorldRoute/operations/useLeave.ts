@@ -32,7 +32,7 @@ export function useLeave(worldId: string) {
       setIsLeaving(true)
       begin()
     },
-    [],
+    [setIsLeaving, begin],
     [useIsBackLocked()],
   )
   return { leave, isLeaving, leaveQuestion: question }

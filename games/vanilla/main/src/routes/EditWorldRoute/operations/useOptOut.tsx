@@ -17,14 +17,14 @@ export function useOptOut(worldId: string) {
       editor.closeWorld(worldId)
       techStack.selectTechStackForScreen(ScreenName.EditWorldScreen, UITechStack.JsonUI)
     },
-    [],
+    [reportButton, forgetOptions, worldId],
     [useSharedFacet(worldEditorFacet), useSharedFacet(screenTechStackFacet)],
   )
   const optOut = useFacetCallback(
     ({ worldHasBeenModified }) =>
       () =>
         worldHasBeenModified ? show() : optOutOfPallixUI(),
-    [],
+    [show, optOutOfPallixUI],
     [useSharedFacet(worldEditorFacet)],
   )
   const optOutQuestion = (

@@ -20,7 +20,7 @@ export function usePlay(worldId: string) {
         const world = find(localWorlds, ({ id }) => id === worldId)
         if (world) start(world)
       },
-    [],
+    [worldId, start],
     [useSharedFacet(localWorldListFacet)],
   )
   return useFacetCallback(
@@ -38,7 +38,7 @@ export function usePlay(worldId: string) {
         startWorld()
       })
     },
-    [],
+    [reportButton, startWorld, save, notify, clearSaveState],
     [useSharedFacet(worldEditorFacet), useSharedFacet(telemetryFacet)],
   )
 }

@@ -83,7 +83,7 @@ function useChooseServer(listsState: ReturnType<typeof useListsState>) {
     ({ length }) =>
       () =>
         push(`/vantals-choose-vantal/${length === 0 ? 'vantal-subscriptions' : 'preview-vantals'}`),
-    [],
+    [push],
     [useSharedFacet(activeVantalsWorldsSelector)],
   )
   const choose = useFacetCoroutine(
@@ -99,6 +99,7 @@ function useChooseServer(listsState: ReturnType<typeof useListsState>) {
     (isAsked) => {
       if (isAsked) void choose()
     },
+    // Once for each time that the game asks.
     [],
     [
       useFacetMap(
