@@ -1,4 +1,14 @@
 export default {
+  'hbui.VantalsStories.header': '%1',
+  'hbui.VantalsStories.screen': 'Stories of %1',
+  'hbui.VantalsStories.narration.title': 'Stories',
+  'hbui.VantalsStories.narration.settings': 'Stories settings',
+  'hbui.VantalsStories.storyFeed': 'Feed',
+  'hbui.VantalsStories.timeline': 'Timeline',
+  'hbui.VantalsStories.members': 'Members',
+  'hbui.VantalsStories.oneUnreadStoryHint': 'One unread story',
+  'hbui.VantalsStories.unreadStoryHint': '%1 unread stories',
+
   'hbui.VantalsStories.messages.title': 'This couldn’t be loaded',
   'hbui.VantalsStories.messages.titleWithArg': '%1: this couldn’t be loaded',
   'hbui.VantalsStories.messages.noInternetBody': 'Connect to the internet, then come back.',

@@ -42,6 +42,7 @@ import {
 import { VantalsPDPRoute } from './routes/VantalsPDPRoute'
 import { VantalsPlanPickerRoute } from './routes/VantalsPlanPickerRoute'
 import { VantalsPurchaseSubscriptionRoute } from './routes/VantalsPurchaseSubscriptionRoute'
+import { VantalsStoriesRoute } from './routes/VantalsStoriesRoute'
 import { VantalsStoriesScreenshotGalleryRoute } from './routes/VantalsStoriesScreenshotGalleryRoute'
 
 const slide = { transitionComponent: RouteSlideTransition }
@@ -87,6 +88,13 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   },
   { route: '/render-distance-warning-modal', component: RenderDistanceWarningRoute },
   { route: '/touch-control-selection', component: TouchControlSelectionRoute, ...slide },
+  {
+    route: '/vantals-stories/:tab/:vantalId?',
+    component: VantalsStoriesRoute,
+    ...slide,
+    visitOf: 'vantalId',
+  },
+  { from: '/vantals-stories', to: '/vantals-stories/feed' },
   {
     route: '/vantals-new-story/screenshot-gallery/:vantalId?',
     component: VantalsStoriesScreenshotGalleryRoute,

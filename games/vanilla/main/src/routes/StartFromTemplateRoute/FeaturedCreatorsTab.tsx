@@ -9,11 +9,11 @@ import { SignInPromptLocation, useShouldShowLoginPrompt } from '@vanilla/ui'
 import { NoInternetMessage } from '../../components/NoInternetMessage'
 import { NotLoggedInWarning } from '../../components/NotLoggedInWarning'
 import { storePagePath, storeProductPath } from '../../helper/paths'
+import { useIsOnline } from '../../hooks'
 import { OfferItem } from './OfferItem'
 import { TabContentScrollWrapper } from './TabContentScrollWrapper'
 import { TabInfo } from './TabInfo'
 import { TemplateGrid, type TemplateGridItemProps } from './TemplateGrid'
-import { useIsOnline } from './useIsOnline'
 
 /** What creators sell in the store. Their templates open there. */
 export function FeaturedCreatorsTab() {

@@ -18,7 +18,7 @@ import { ownedWorldTemplateListFacet, type OwnedWorldTemplate } from '@vanilla/e
 import { useMessageArt } from '../../components/messageArt'
 import { NoInternetMessage } from '../../components/NoInternetMessage'
 import { createFromTemplatePath, rateTemplatePath } from '../../helper/paths'
-import { useIsDesktop } from '../../hooks'
+import { useIsDesktop, useIsOnline } from '../../hooks'
 import importWorldIcon from '../../images/play/import-world-icon.png'
 import small from '../../images/templates/no-templates-art-small.png'
 import large from '../../images/templates/no-templates-art.png'
@@ -30,7 +30,6 @@ import { filterTemplates, SortTemplatesBy, sortTemplates, TemplatesFilter } from
 import { TemplateGrid, type TemplateGridItemProps } from './TemplateGrid'
 import { TemplateItem } from './TemplateItem'
 import { useTemplateOperations } from './templateOperations'
-import { useIsOnline } from './useIsOnline'
 
 /** What the player has: templates from the store, and imported ones. */
 export function OwnedByMeTab() {

@@ -15,12 +15,12 @@ import {
 } from '@vanilla/engine'
 import { NoInternetMessage } from '../../components/NoInternetMessage'
 import { createFromTemplatePath, storePagePath } from '../../helper/paths'
+import { useIsOnline } from '../../hooks'
 import { OfferItem } from './OfferItem'
 import { TabContentScrollWrapper } from './TabContentScrollWrapper'
 import { TabInfo } from './TabInfo'
 import { TemplateGrid, type TemplateGridItemProps } from './TemplateGrid'
 import { useTemplateOperations } from './templateOperations'
-import { useIsOnline } from './useIsOnline'
 
 /** What comes with the store's subscription. */
 export function TrovelTab() {

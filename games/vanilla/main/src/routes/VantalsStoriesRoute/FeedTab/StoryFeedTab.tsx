@@ -1,0 +1,4 @@
+/** The posts of a hosted server, a page at a time. */
+export function StoryFeedTab() {
+  return null
+}

@@ -1,0 +1,4 @@
+/** Who played when on a hosted server. */
+export function TimelineTab() {
+  return null
+}
