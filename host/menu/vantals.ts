@@ -123,7 +123,7 @@ export function vantals(game: Game) {
     compatibility: VantalsCompatibility.Compatible,
   })
 
-  game.facet<VantalsMembershipFacet>(VANTALS_MEMBERSHIP_FACET, {
+  const membership = game.facet<VantalsMembershipFacet>(VANTALS_MEMBERSHIP_FACET, {
     leaveVantalProgress: FacetTaskState.IDLE,
     leaveVantal(id) {
       game.record('leave-vantal', { id })
@@ -202,6 +202,7 @@ export function vantals(game: Game) {
   return {
     list,
     unpaired,
+    membership,
     /** The list is asked for again, and takes so long. */
     loadFor(milliseconds: number) {
       list.state = VantalsListState.Loading

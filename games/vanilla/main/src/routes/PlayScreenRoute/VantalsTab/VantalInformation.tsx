@@ -19,7 +19,7 @@ import { PlayScreenTabs } from '../../../helper/playScreen'
 import { ClaimPreviewVantal } from './ClaimPreviewVantalBanner'
 import { useLeaving } from './leaving'
 import { VantalDetails } from './VantalDetails'
-import { usePlayRouteParams, useSelectedVantal } from './vantals'
+import { useIsNoneSelected, useSelectedVantal } from './vantals'
 
 export interface VantalInformationProps {
   loading?: FacetProp<boolean>
@@ -47,7 +47,12 @@ function Column({ loading, onLeave }: ColumnProps) {
   const isPaused = useIsPaused()
   const isAnimated = useFacetUnwrap(useScreenAnimationEnabled())
   const vantal = useSelectedVantal()
-  const isMissing = useFacetMap((vantal) => vantal === undefined, [], [vantal])
+  const isChoosing = useIsChoosing()
+  const isMissing = useFacetMap(
+    (vantal, isChoosing) => vantal === undefined && !isChoosing,
+    [],
+    [vantal, isChoosing],
+  )
   return (
     <ScrollView
       floating={useWindowBreakpoint() !== 'desktop'}
@@ -56,7 +61,7 @@ function Column({ loading, onLeave }: ColumnProps) {
       loading={usePropMap(
         (...reasons) => isPaused || reasons.includes(true),
         [isPaused],
-        [loading, useIsDeferring(), useIsChoosing()],
+        [loading, useIsDeferring(), isChoosing],
       )}
       spinnerBackgroundColor={isAnimated === false ? '#48494A' : 'transparent'}
     >
@@ -75,7 +80,7 @@ function Column({ loading, onLeave }: ColumnProps) {
 /** True until the menu has chosen the first one, which the game may take a moment to note. */
 const useIsChoosing = () =>
   useFacetMap(
-    ({ vantals }, { id }) => id === undefined && Boolean(vantals?.length),
+    ({ vantals }, isNoneSelected) => isNoneSelected && Boolean(vantals?.length),
     [],
-    [useSharedFacet(vantalsListSharedFacet), usePlayRouteParams()],
+    [useSharedFacet(vantalsListSharedFacet), useIsNoneSelected()],
   )

@@ -22,7 +22,7 @@ import { SideMenuSection } from '../../../components/SideMenuSection'
 import { inboxInvitesPath, joinVantalPath, vantalPath, vantalsPDPPath } from '../../../helper/paths'
 import { VantalsTabFocusAlias } from '../../../helper/playScreen'
 import { useUnreadInvites } from './useUnreadInvites'
-import { getVantalsSideMenuCategories, usePlayRouteParams } from './vantals'
+import { getVantalsSideMenuCategories, useIsNoneSelected } from './vantals'
 import { VantalsOptionsModalMenu } from './VantalsOptionsModalMenu'
 import { SCREEN_ANALYTICS_ID, VantalsSideMenuItem } from './VantalsSideMenuItem'
 
@@ -70,16 +70,16 @@ export function VantalsSideMenu({ loading = false }: VantalsSideMenuProps) {
   )
 }
 
-/** While the path names none, as after a change of tabs or when the player has left one. */
+/** Without a choice of the player's, the details are those of the first one. */
 function useSelectFirst(first: Facet<number | undefined>) {
   const { replace } = useRouterAPI()
   useFacetEffect(
-    (first, { id }, isActive) => {
-      if (isActive && id === undefined && first !== undefined) replace(vantalPath(first))
+    (first, isNoneSelected, isActive) => {
+      if (isActive && isNoneSelected && first !== undefined) replace(vantalPath(first))
     },
     [replace],
     // The page may come to this tab while it can't navigate yet, as it does while the screen opens.
-    [first, usePlayRouteParams(), useRouteIsActive()],
+    [first, useIsNoneSelected(), useRouteIsActive()],
   )
 }
 

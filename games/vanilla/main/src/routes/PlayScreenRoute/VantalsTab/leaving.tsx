@@ -1,9 +1,7 @@
-import { useCallback } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { useRouterAPI } from '@pallix/router'
 import {
-  createFacet,
   Mount,
   useFacetCallback,
   useFacetMap,
@@ -11,18 +9,14 @@ import {
   useSharedFacet,
   type FacetProp,
 } from '@pallix/vessa'
-import { notificationsFacet, type VantalWorld } from '@vanilla/engine'
+import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
+import { notificationsFacet, vantalsMembershipFacet, type VantalWorld } from '@vanilla/engine'
 import { ProgressSpinnerModal } from '@vanilla/ui'
 import { MessageModal } from '../../../components/MessageModal'
 import { playScreenPath } from '../../../helper/paths'
 import { PlayScreenTabs } from '../../../helper/playScreen'
 import { useLeaveVantal } from './useLeaveVantal'
-
-/**
- * The one that the player has last asked to leave. The list may drop it before the game has told how
- * it went, and the screen may be a new one by then.
- */
-const leaving = createFacet({ initialValue: { id: '', name: '' } })
+import { leavingVantal } from './vantals'
 
 /** Asks whether the player means it, waits for the game, and tells what became of it. */
 export function useLeaving() {
@@ -30,9 +24,9 @@ export function useLeaving() {
   const { replace } = useRouterAPI()
   const question = VantalsLeaveVantalModal.useModal()
   const error = VantalsLeaveVantalErrorModal.useModal()
-  const vantalName = useFacetMap(({ name }) => name, [], [leaving])
+  const vantalName = useFacetMap(({ name }) => name, [], [leavingVantal])
   const { leaveVantal, inProgress } = useLeaveVantal({
-    vantalId: useFacetMap(({ id }) => id, [], [leaving]),
+    vantalId: useFacetMap(({ id }) => id, [], [leavingVantal]),
     onSuccess: useFacetCallback(
       (notifications, name) => () => {
         notifications.queueSnackbar(t('.leaveVantalNotification', [name]))
@@ -44,12 +38,16 @@ export function useLeaving() {
     onError: error.show,
   })
   return {
-    askToLeave: useCallback(
-      ({ id, vantalName }: VantalWorld) => {
-        leaving.set({ id: String(id), name: vantalName })
-        question.show()
-      },
+    askToLeave: useFacetCallback(
+      (membership) =>
+        ({ id, vantalName }: VantalWorld) => {
+          // The result that is still to come belongs to the one before.
+          if (membership.leaveVantalProgress === FacetTaskState.RUNNING) return
+          leavingVantal.set({ id: String(id), name: vantalName })
+          question.show()
+        },
       [question.show],
+      [useSharedFacet(vantalsMembershipFacet)],
     ),
     modals: (
       <>

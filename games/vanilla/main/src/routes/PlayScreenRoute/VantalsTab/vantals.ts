@@ -1,6 +1,6 @@
 import { slice } from '@pallix/gameface-hacks'
 import { useRouteParams } from '@pallix/router'
-import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { createFacet, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   vantalsListSharedFacet,
   type VantalsListEntry,
@@ -40,11 +40,26 @@ interface PlayRouteParams {
 
 export const usePlayRouteParams = () => useRouteParams<PlayRouteParams>()
 
+const findVantal = ({ vantals }: VantalsListFacet, { id }: PlayRouteParams) =>
+  slice(vantals).find(({ world }) => String(world.id) === id)
+
 /** The one that the path names. */
 export function useSelectedVantal(): Facet<VantalsListEntry | undefined> {
+  return useFacetMap(findVantal, [], [useSharedFacet(vantalsListSharedFacet), usePlayRouteParams()])
+}
+
+/**
+ * The one that the player has last asked to leave. The list may drop it before the game has told how
+ * it went, and the screen may be a new one by then.
+ */
+export const leavingVantal = createFacet({ initialValue: { id: '', name: '' } })
+
+/** True while the path names none, as after a change of tabs, or one that the player has left. */
+export function useIsNoneSelected(): Facet<boolean> {
   return useFacetMap(
-    ({ vantals }, { id }) => slice(vantals).find(({ world }) => String(world.id) === id),
+    (list, params, leaving) =>
+      params.id === undefined || (params.id === leaving.id && !findVantal(list, params)),
     [],
-    [useSharedFacet(vantalsListSharedFacet), usePlayRouteParams()],
+    [useSharedFacet(vantalsListSharedFacet), usePlayRouteParams(), leavingVantal],
   )
 }
