@@ -57,7 +57,7 @@ test('the warning comes once, and a server that can’t be reached says so', asy
   await player.control('Proceed').click()
   await expect(page.getByText('The world can’t be reached')).toBeVisible()
   await player.control('Close').last().click()
-  await player.keys('Escape')
+  await player.control('Back').last().click()
   await player.control('Hearth and Harbour').click()
   await expect(page.getByText('The Old Lighthouse')).toBeVisible()
   await play.click()

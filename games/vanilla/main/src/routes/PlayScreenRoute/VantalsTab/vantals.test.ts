@@ -1,4 +1,4 @@
-import type { VantalsListEntry } from '@vanilla/engine'
+import { GameMode, type VantalsListEntry } from '@vanilla/engine'
 import { expect, it } from 'vitest'
 import { getVantalsSideMenuCategories, getVantalWarningState } from './vantals'
 
@@ -10,11 +10,28 @@ interface Details {
   online?: boolean
 }
 
-const vantal = (vantalName: string, { isOwner = false, online, ...world }: Details = {}) =>
-  ({
-    isOwner,
-    world: { ...world, vantalName, players: [{ isOnline: online }] },
-  }) as VantalsListEntry
+const vantal = (
+  vantalName: string,
+  { isOwner = false, online = false, ...details }: Details = {},
+): VantalsListEntry => ({
+  isOwner,
+  world: {
+    id: 1,
+    vantalName,
+    slotName: '',
+    description: '',
+    ownerName: '',
+    ownerZuid: '',
+    maxPlayers: 10,
+    players: [{ zuid: '2', isOnline: online }],
+    gameMode: GameMode.SURVIVAL,
+    expired: false,
+    closed: false,
+    full: false,
+    isInitialized: true,
+    ...details,
+  },
+})
 
 it('puts the usable and the lively ones first, and else keeps the order of the game', () => {
   const { ownedVantals, joinedVantals } = getVantalsSideMenuCategories({
