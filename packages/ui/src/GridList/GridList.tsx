@@ -1,5 +1,6 @@
-import { Fragment, type ReactNode, type RefObject } from 'react'
+import { Fragment, useRef, type ReactNode, type RefObject } from 'react'
 import { DeferredMount, DeferredMountProvider, useIsPaused } from '@pallix/deferred-mount'
+import { FocusGroup } from '@pallix/gamepad-visual'
 import type { ScrollViewProps } from '@pallix/ui-internal'
 import {
   Map,
@@ -80,7 +81,7 @@ export function GridList<T>({
               {(_, rowIndex) => (
                 <>
                   {rowIndex === 0 ? firstRowSeparatorVertical : itemSeparatorVertical}
-                  <div className={styles.row}>
+                  <Row>
                     {Array.from({ length: columns }, (_, columnIndex) => (
                       <Fragment key={columnIndex}>
                         {columnIndex > 0 && itemSeparatorHorizontal}
@@ -94,7 +95,7 @@ export function GridList<T>({
                         />
                       </Fragment>
                     ))}
-                  </div>
+                  </Row>
                 </>
               )}
             </Map>
@@ -106,6 +107,18 @@ export function GridList<T>({
         {footer}
       </ScrollViewContainer>
     </DeferredMountProvider>
+  )
+}
+
+/** A row out of view is neither laid out nor painted, and no move of focus measures its items. */
+function Row({ children }: { children: ReactNode }) {
+  const ref = useRef<HTMLDivElement>(null)
+  return (
+    <FocusGroup areaRef={ref}>
+      <div ref={ref} className={styles.row}>
+        {children}
+      </div>
+    </FocusGroup>
   )
 }
 
