@@ -1,0 +1,97 @@
+// @vitest-environment jsdom
+import { Platform } from '@pallix/device-information'
+import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
+import { paramsContext } from '@pallix/router'
+import { leave, show } from '@pallix/testing'
+import { createFacet, createStaticFacet } from '@pallix/vessa'
+import {
+  EXTERNAL_SERVER_WORLD_LIST_FACET,
+  NETWORK_WORLD_DETAILS_FACET,
+  NetworkWorldType,
+  THIRD_PARTY_WORLD_LIST_FACET,
+  USER_ACCOUNT_FACET,
+  WorldPingStatus,
+} from '@vanilla/engine'
+import { afterEach, expect, it, vi } from 'vitest'
+import { gameFacets } from '../../../../../engine/src/testing/GameFacets'
+import { ServerCapacity } from './ServerCapacity'
+import { ServerNotifications } from './ServerNotifications'
+import { useLoadServerDetails } from './useLoadServerDetails'
+
+afterEach(leave)
+
+it.each([
+  [{}, 'first', NetworkWorldType.ThirdParty],
+  [{ id: '7', type: 'external' }, '7', NetworkWorldType.External],
+  [{ id: '8', type: 'external' }, 'first', NetworkWorldType.ThirdParty],
+  [{ id: 'second' }, 'second', NetworkWorldType.ThirdParty],
+])('loads the server that the path names, or else the first: %o', (params, id, type) => {
+  const loadNetworkWorldDetails = vi.fn()
+  const { Game, send } = gameFacets({
+    [THIRD_PARTY_WORLD_LIST_FACET]: { thirdPartyWorlds: [{ id: 'first' }, { id: 'second' }] },
+    [EXTERNAL_SERVER_WORLD_LIST_FACET]: { externalServerWorlds: [{ id: '7' }] },
+  })
+  const Probe = () => {
+    useLoadServerDetails({ current: null })
+    return null
+  }
+  show(
+    <paramsContext.Provider value={createStaticFacet(params)}>
+      <Game>
+        <Probe />
+      </Game>
+    </paramsContext.Provider>,
+  )
+  // Also when the details answer last, and not again whenever they change.
+  for (const name of ['', 'Later']) {
+    send(NETWORK_WORLD_DETAILS_FACET, { loadNetworkWorldDetails, networkDetails: { name } })
+  }
+  expect(loadNetworkWorldDetails.mock.calls).toEqual([[id, type]])
+})
+
+it.each([
+  [{ hasAccount: false }, ['message.servers']],
+  [{ hasAccount: false, platform: Platform.PS5 }, ['message.servers.PS_NS']],
+  [{ hasNetwork: false, platform: Platform.PS5 }, ['NoPlatformAccountPlaystation', 'highPing']],
+  [{ hasNetwork: false, platform: Platform.NX_TV }, ['NoPlatformAccountNintendo', 'highPing']],
+  [{ hasNetwork: false }, ['highPing']],
+  [{ hasNetwork: false, pingStatus: WorldPingStatus.Medium }, []],
+])(
+  'warns of a missing account, and of a slow server if the player can join it: %o',
+  (game, texts) => {
+    const { hasAccount, hasNetwork, platform, pingStatus } = {
+      ...{ hasAccount: true, hasNetwork: true, platform: Platform.WIN32 },
+      pingStatus: WorldPingStatus.High,
+      ...game,
+    }
+    const { Game } = gameFacets({
+      [USER_ACCOUNT_FACET]: {
+        isLoggedInWithHalvernAccount: hasAccount,
+        isSignedInPlatformNetwork: hasNetwork,
+      },
+      [DEVICE_INFORMATION_FACET]: { platform },
+      [NETWORK_WORLD_DETAILS_FACET]: { networkDetails: { pingStatus } },
+    })
+    const page = show(
+      <Game>
+        <ServerNotifications />
+      </Game>,
+    )
+    const pattern = /message\.servers(\.PS_NS)?|NoPlatformAccount(Playstation|Nintendo)|highPing/g
+    expect(page.textContent?.match(pattern) ?? []).toEqual(texts)
+  },
+)
+
+it.each([
+  [0, 0, false],
+  [10, 10, true],
+  [11, 10, false],
+])('calls a server full with all places taken: %i of %i', (players, capacity, isFull) => {
+  const page = show(
+    <ServerCapacity
+      playerCount={createFacet({ initialValue: players })}
+      maximumCapacity={createFacet({ initialValue: capacity })}
+    />,
+  )
+  expect(page.textContent?.includes('fullLabel')).toBe(isFull)
+})
