@@ -1,19 +1,8 @@
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useRouteParams } from '@pallix/router'
-import { useWindowBreakpoint } from '@pallix/scaling'
 import { useSemanticColors } from '@pallix/semantic-tokens'
-import {
-  Banner,
-  GlassPane,
-  Grid,
-  InputLegend,
-  NavigationBarLayout,
-  SectionHeader,
-  Switch,
-  Typography,
-} from '@pallix/ui'
-import { ScrollView } from '@pallix/ui-internal'
+import { Banner, SectionHeader, Switch } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetMap, With } from '@pallix/vessa'
 import {
@@ -25,6 +14,7 @@ import {
 } from '@vanilla/engine'
 import { clsx } from 'clsx'
 import { ExportingWorldModal } from '../../components/ExportingWorldModal'
+import { FormScreen } from '../../components/FormScreen'
 import { MountWhile } from '../../components/MountWhile'
 import { Buttons } from './Buttons'
 import styles from './ExportWorldRoute.module.css'
@@ -33,7 +23,6 @@ import { useExport, type ExportOptions } from './useExport'
 /** Asks how a world is to be written into a file, and has the game do it. */
 export function ExportWorldRoute() {
   const { t } = useLocalization('EditWorld.exportWorldFlow')
-  const isNarrow = useWindowBreakpoint() === 'narrow'
   const { background, border } = useSemanticColors('neutral')
   const isRegularExport = useFacetMap(
     ({ type }) => (type as ExportType) === ExportType.Regular,
@@ -41,93 +30,71 @@ export function ExportWorldRoute() {
     [useRouteParams<{ type: string }>()],
   )
   const { options, errorTitle, startExport, leave } = useExport(isRegularExport)
-  const buttons = (
-    <Buttons
-      exportCallback={startExport}
-      cancelCallback={leave}
-      isRegularExport={isRegularExport}
-    />
-  )
   return (
-    <GlassPane>
-      <NarrationContext
-        text={useFacetMap(
+    <>
+      <FormScreen
+        gamepadAlias="export-world-flow"
+        title={useFacetMap(
+          (isRegular) => t(isRegular ? '.exportWorldLabel' : '.exportWorldTemplateLabel'),
+          [t],
+          [isRegularExport],
+        )}
+        narrationText={useFacetMap(
           (isRegular) => t(isRegular ? '.exportWorldNarration' : '.exportWorldTemplateNarration'),
           [t],
           [isRegularExport],
         )}
+        onBack={leave}
+        buttons={
+          <Buttons
+            exportCallback={startExport}
+            cancelCallback={leave}
+            isRegularExport={isRegularExport}
+          />
+        }
       >
-        <NavigationBarLayout
-          onBackButton={leave}
-          center={
-            <Typography type="header5A">
-              {useFacetMap(
-                (isRegular) => t(isRegular ? '.exportWorldLabel' : '.exportWorldTemplateLabel'),
-                [t],
-                [isRegularExport],
+        {(buttons) => (
+          <>
+            <With data={errorTitle}>
+              {(title) => (
+                <>
+                  <Spacing size={2} />
+                  <div className={clsx(styles.box, border.base)}>
+                    <Banner role="noticeTint">
+                      <Banner.Text>{title}</Banner.Text>
+                    </Banner>
+                  </div>
+                </>
               )}
-            </Typography>
-          }
-          gamepadAlias="export-world-flow"
-          delegateFocusFromMemory
-          footer={
-            <>
-              {isNarrow && buttons}
-              <InputLegend.Space />
-            </>
-          }
-        >
-          <ScrollView delegateFocusFromMemory>
-            <Grid nonFullScreen>
-              <Grid.Row>
-                <Grid.Column wideSize={1} narrowSize={1} />
-                <Grid.Column wideSize={10} narrowSize={6}>
-                  <With data={errorTitle}>
-                    {(title) => (
-                      <>
-                        <Spacing size={2} />
-                        <div className={clsx(styles.box, border.base)}>
-                          <Banner role="noticeTint">
-                            <Banner.Text>{title}</Banner.Text>
-                          </Banner>
-                        </div>
-                      </>
-                    )}
-                  </With>
-                  <Spacing size={2} />
-                  <NarrationContext
-                    text={joinNarration(
-                      t('.headerTitle'),
-                      t('.exportationSettingsGroup'),
-                      t('.headerDescription'),
-                    )}
-                  >
-                    <div className={clsx(styles.box, background.base, border.base)}>
-                      <SectionHeader
-                        title={t('.headerTitle')}
-                        description={t('.headerDescription')}
-                      />
-                      <ClearPlayerDataSwitch {...options} />
-                      <Mount when={isRegularExport} condition={false}>
-                        <TemplateSwitches {...options} />
-                      </Mount>
-                      {!isNarrow && buttons}
-                    </div>
-                  </NarrationContext>
-                  <Spacing size={2} />
-                </Grid.Column>
-              </Grid.Row>
-            </Grid>
-          </ScrollView>
-        </NavigationBarLayout>
-      </NarrationContext>
+            </With>
+            <Spacing size={2} />
+            <NarrationContext
+              text={joinNarration(
+                t('.headerTitle'),
+                t('.exportationSettingsGroup'),
+                t('.headerDescription'),
+              )}
+            >
+              <div className={clsx(styles.box, background.base, border.base)}>
+                <SectionHeader title={t('.headerTitle')} description={t('.headerDescription')} />
+                <ClearPlayerDataSwitch {...options} />
+                <Mount when={isRegularExport} condition={false}>
+                  <TemplateSwitches {...options} />
+                </Mount>
+                {buttons}
+              </div>
+            </NarrationContext>
+            <Spacing size={2} />
+          </>
+        )}
+      </FormScreen>
       <MountWhile
         game={worldOperationsFacet}
         holds={({ exportWorldStatus }) => exportWorldStatus === ExportWorldStatus.Exporting}
       >
         <ExportingWorldModal.Component />
       </MountWhile>
-    </GlassPane>
+    </>
   )
 }
 

@@ -1,4 +1,5 @@
 import { Button, PanelButton } from '@pallix/ui'
+import { Panel } from '@pallix/ui-internal'
 import { IconDelete, IconSave } from '@pallix/ui-icons'
 import { useLocalization } from '@vanilla/engine'
 import styles from './ExternalServerForm.module.css'
@@ -18,26 +19,28 @@ export function Buttons({ isEditing, primaryCallback, secondaryCallback }: Butto
   const { t } = useLocalization('PlayScreen.serverTab.serverForm')
   const { primary, secondary } = labels[isEditing ? 'edit' : 'add']
   return (
-    <div className={styles.buttons}>
-      <Button
-        horizontal
-        variant={isEditing ? 'destructive' : 'secondary'}
-        Icon={isEditing ? IconDelete : undefined}
-        inputLegend={t(secondary)}
-        onClick={secondaryCallback}
-      >
-        {t(secondary)}
-      </Button>
-      <PanelButton.ButtonSpacing />
-      <Button
-        horizontal
-        variant="primary"
-        Icon={isEditing ? IconSave : undefined}
-        inputLegend={t(primary)}
-        onClick={primaryCallback}
-      >
-        {t(primary)}
-      </Button>
-    </div>
+    <Panel>
+      <div className={styles.buttons}>
+        <Button
+          horizontal
+          variant={isEditing ? 'destructive' : 'secondary'}
+          Icon={isEditing ? IconDelete : undefined}
+          inputLegend={t(secondary)}
+          onClick={secondaryCallback}
+        >
+          {t(secondary)}
+        </Button>
+        <PanelButton.ButtonSpacing />
+        <Button
+          horizontal
+          variant="primary"
+          Icon={isEditing ? IconSave : undefined}
+          inputLegend={t(primary)}
+          onClick={primaryCallback}
+        >
+          {t(primary)}
+        </Button>
+      </div>
+    </Panel>
   )
 }

@@ -1,10 +1,8 @@
 import { useRouterAPI } from '@pallix/router'
-import { useWindowBreakpoint } from '@pallix/scaling'
-import { GlassPane, Grid, InputLegend, NavigationBarLayout, Typography } from '@pallix/ui'
-import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetCallback, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
 import { useLocalization } from '@vanilla/engine'
+import { FormScreen } from '../../components/FormScreen'
 import { Buttons } from './Buttons'
 import { Fields } from './Fields'
 import { ConfirmDeletionModal, ExternalServerErrorModal } from './modals'
@@ -16,7 +14,6 @@ import { useServerOperations } from './useServerOperations'
 export function ExternalServerForm() {
   const { t } = useLocalization('PlayScreen.serverTab.serverForm')
   const { goBack } = useRouterAPI()
-  const isNarrow = useWindowBreakpoint() === 'narrow'
   const isEditing = useFacetUnwrap(useFacetMap(Boolean, [], [useServerId()])) === true
   const fields = useServerFields()
   const { add, addAndPlay, save, remove, isDone, error, forgetError } = useServerOperations(fields)
@@ -30,50 +27,31 @@ export function ExternalServerForm() {
     [unsavedChanges.show, goBack],
     [fields.hasChanges],
   )
-  const buttons = (
-    <Buttons
-      isEditing={isEditing}
-      primaryCallback={isEditing ? save : addAndPlay}
-      secondaryCallback={isEditing ? deletion.show : add}
-    />
-  )
   return (
     // The game may take a moment to go back, and a second press must not add a second server.
     <Mount when={isDone} condition={false}>
-      <GlassPane>
-        <NavigationBarLayout
-          gamepadAlias="external-server-form-creating"
-          delegateFocusFromMemory
-          onBackButton={back}
-          narrationText={t(isEditing ? '.editServerNarration' : '.newServerNarration')}
-          center={
-            <Typography type="header5A" align="center">
-              {t(isEditing ? '.editServerTitle' : '.newServerTitle')}
-            </Typography>
-          }
-          footer={
-            <>
-              {isNarrow && buttons}
-              <InputLegend.Space />
-            </>
-          }
-        >
-          <ScrollView delegateFocusFromMemory>
-            <Grid nonFullScreen>
-              <Grid.Row>
-                <Grid.Column wideSize={1} narrowSize={1} />
-                <Grid.Column wideSize={10} narrowSize={6}>
-                  <Spacing size={2} />
-                  <Fields texts={fields.texts} change={fields.change}>
-                    {!isNarrow && buttons}
-                  </Fields>
-                </Grid.Column>
-                <Grid.Column wideSize={1} narrowSize={1} />
-              </Grid.Row>
-            </Grid>
-          </ScrollView>
-        </NavigationBarLayout>
-      </GlassPane>
+      <FormScreen
+        gamepadAlias="external-server-form-creating"
+        title={t(isEditing ? '.editServerTitle' : '.newServerTitle')}
+        narrationText={t(isEditing ? '.editServerNarration' : '.newServerNarration')}
+        onBack={back}
+        buttons={
+          <Buttons
+            isEditing={isEditing}
+            primaryCallback={isEditing ? save : addAndPlay}
+            secondaryCallback={isEditing ? deletion.show : add}
+          />
+        }
+      >
+        {(buttons) => (
+          <>
+            <Spacing size={2} />
+            <Fields texts={fields.texts} change={fields.change}>
+              {buttons}
+            </Fields>
+          </>
+        )}
+      </FormScreen>
       <Mount when={useFacetMap((error) => error !== null, [], [error])}>
         <ExternalServerErrorModal.Component
           externalServerWorldError={error}

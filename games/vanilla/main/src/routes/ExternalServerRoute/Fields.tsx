@@ -15,7 +15,7 @@ interface FieldsProps extends Pick<ServerFields, 'texts' | 'change'> {
 
 export function Fields({ texts, change, children }: FieldsProps) {
   const { t } = useLocalization('PlayScreen.serverTab.serverForm')
-  const { background, border } = useSemanticColors('neutral80')
+  const { border } = useSemanticColors('neutral80')
   const checkPort = useNumberCheck({
     fallback: DEFAULT_PORT,
     max: MAX_PORT,
@@ -23,7 +23,7 @@ export function Fields({ texts, change, children }: FieldsProps) {
     outOfRangeText: t('.serverPortNotWithinRange', [String(MAX_PORT)]),
   })
   return (
-    <div className={clsx(styles.fields, background.base, border.base)}>
+    <div className={clsx(styles.fields, border.base)}>
       <VanillaTextField
         filterProfanity
         label={t('.serverNameLabel')}
