@@ -8,7 +8,7 @@ export default {
   'hbui.VantalsPlanPickerScreen.planVantalsPlusCardNarration': 'Vantals Plus, %1 a month',
   'hbui.VantalsPlanPickerScreen.buyButtonCore': 'Get Vantals Core',
   'hbui.VantalsPlanPickerScreen.buyButtonPlus': 'Get Vantals Plus',
-  'hbui.VantalsPlanPickerScreen.buyVantalsPlusButtonTrial': 'Try Vantals Plus for free',
+  'hbui.VantalsPlanPickerScreen.buyVantalsPlusButtonTrial': 'Try it for free',
 
   'hbui.VantalsPlanPickerScreen.featureNarrationCore': 'What Vantals Core offers',
   'hbui.VantalsPlanPickerScreen.featureNarrationPlus': 'What Vantals Plus offers',

@@ -1,2 +1,3 @@
-export { checkProfanity, useOnBlurDefaultHandler } from './textCheck'
+export { ProfanityWarningModal } from './ProfanityWarningModal'
+export { checkProfanity, useOnBlurDefaultHandler, useTextCheck } from './textCheck'
 export * from './VanillaTextField'

@@ -2,11 +2,12 @@ import { useLocalization } from '@pallix/localization'
 import { NarrationContext, useNarrationEnabled } from '@pallix/narrator'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { SemanticTokensProvider, useSemanticColors } from '@pallix/semantic-tokens'
-import { Button, Checkbox, Grid, InputLegend, PanelButton, Typography } from '@pallix/ui'
+import { Button, Checkbox, Grid, InputLegend, PanelButton, TextField, Typography } from '@pallix/ui'
 import { IconExternalLink } from '@pallix/ui-icons'
 import { Panel, ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import {
+  Mount,
   NO_VALUE,
   useFacetCallback,
   useFacetMap,
@@ -19,7 +20,7 @@ import { webBrowserFacet, WebBrowserLink } from '@vanilla/engine'
 import { vanillaCollection, vantalsCollection } from '@vanilla/tokens'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import { clsx } from 'clsx'
-import { VanillaTextField } from '../../components/VanillaTextField'
+import { ProfanityWarningModal, useTextCheck } from '../../components/VanillaTextField'
 import { useCurrentPlayerProfileFacet } from '../../hooks'
 import { PurchaseModals } from './PurchaseModals'
 import { isPlusPlan, useOffer, useSubscription } from './useOffer'
@@ -73,8 +74,9 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
   const isNarrow = useWindowBreakpoint() === 'narrow'
   const [vantalName, setVantalName] = useFacetState('')
   const [hasAgreed, setHasAgreed] = useFacetState(false)
+  const { validate, warning } = useTextCheck({ filterProfanity: true })
   const offer = useOffer(subscription)
-  const { canBuy, buy, boughtVantalId } = usePurchase(subscription, vantalName)
+  const { canBuy, buy, boughtVantalId } = usePurchase(subscription, vantalName, warning.isVisible)
   return (
     <div className={clsx(styles.form, border.base)}>
       <VantalsPurchaseSubscriptionBanner
@@ -82,12 +84,12 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
         isPlus={useFacetMap(isPlusPlan, [], [subscription])}
         isNarrow={isNarrow}
       />
-      <VanillaTextField
+      <TextField
         label={t('.inputLabel')}
         placeholder={useNamePlaceholder()}
         value={vantalName}
         onChange={setVantalName}
-        filterProfanity
+        onBlur={validate}
       />
       <Links isNarrow={isNarrow} />
       <Panel role="neutral80" focusable={useNarrationEnabled()} narrationText={offer.terms}>
@@ -115,6 +117,9 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
           {offer.buyButton}
         </Button>
       </Panel>
+      <Mount when={warning.isVisible}>
+        <ProfanityWarningModal.Component onClose={warning.hide} />
+      </Mount>
       <PurchaseModals boughtVantalId={boughtVantalId} />
     </div>
   )

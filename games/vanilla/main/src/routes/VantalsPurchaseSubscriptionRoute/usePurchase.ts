@@ -23,7 +23,11 @@ const { IDLE, COMPLETED, FAILED } = VantalsPurchaseState
  * Buys the subscription once: while the game is busy with the purchase, and after it has succeeded,
  * a press does nothing. `boughtVantalId` is the new server's, null until then.
  */
-export function usePurchase(subscription: Facet<string>, vantalName: Facet<string>) {
+export function usePurchase(
+  subscription: Facet<string>,
+  vantalName: Facet<string>,
+  isNameRefused: Facet<boolean>,
+) {
   const purchase = useSharedFacet(vantalsPurchaseFacet)
   const profile = useCurrentPlayerProfileFacet()
   const boughtVantalId = useJoinBoughtVantal()
@@ -34,11 +38,12 @@ export function usePurchase(subscription: Facet<string>, vantalName: Facet<strin
     [profile, boughtVantalId],
   )
   const buy = useFacetCallback(
-    (purchase, canBuy, { data: { zuid } }, subscription, vantalName) =>
+    (purchase, canBuy, { data: { zuid } }, subscription, vantalName, isNameRefused) =>
       () => {
         // Read from the game itself: news of a press just before this one may still be on the way.
         const isFree = purchase.state === IDLE || purchase.state === FAILED
-        if (!canBuy || !isFree) return
+        // The press may also be what made the player leave the name, and the field refuse it.
+        if (!canBuy || !isFree || isNameRefused) return
         if (isFreeTrial(subscription)) return purchase.purchaseTrial(zuid, vantalName)
         const tier = isPlusPlan(subscription)
           ? VantalsOfferTier.Offer10Player
@@ -46,7 +51,7 @@ export function usePurchase(subscription: Facet<string>, vantalName: Facet<strin
         purchase.purchase(zuid, vantalName, '', VantalsOfferPeriod.OfferMonthly, tier)
       },
     [],
-    [purchase, canBuy, profile, subscription, vantalName],
+    [purchase, canBuy, profile, subscription, vantalName, isNameRefused],
   )
   return { canBuy, buy, boughtVantalId }
 }
