@@ -138,8 +138,8 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     component: VantalsPurchaseSubscriptionRoute,
     ...slide,
   },
-  { route: '/add-friend', component: AddFriendRoute, ...slide },
   { route: '/export-world/:id/:type', component: ExportWorldRoute, ...slide },
+  { route: '/add-friend', component: AddFriendRoute, ...slide },
   { from: '/profile', to: '/profile/overview', keepQuery: true },
   { route: '/profile/:tab', component: ProfileRoute, ...slide },
   {

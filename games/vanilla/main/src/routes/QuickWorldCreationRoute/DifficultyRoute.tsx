@@ -56,7 +56,7 @@ export function DifficultyRoute() {
           <RenderTrackingEvent type="contentful" renderingCompleted />
           <RenderTrackingEvent type="meaningful" renderingCompleted />
           <QuickWorldCreationErrorModal />
-          <ScrollView delegateFocusByAlias={DIFFICULTY_EASY_CARD_ALIAS}>
+          <ScrollView delegateFocusByAlias={DIFFICULTY_EASY_CARD_ALIAS} delegateFocusFromMemory>
             <Grid nonFullScreen centerContentVertically>
               <Grid.Row>
                 <Mount when={isNarrow}>

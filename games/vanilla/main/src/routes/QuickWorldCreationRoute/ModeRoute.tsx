@@ -32,7 +32,7 @@ export function ModeRoute() {
           <RenderTrackingEvent type="contentful" renderingCompleted />
           <RenderTrackingEvent type="meaningful" renderingCompleted />
           <QuickWorldCreationErrorModal />
-          <ScrollView delegateFocusByAlias={MODE_SURVIVAL_CARD_ALIAS}>
+          <ScrollView delegateFocusByAlias={MODE_SURVIVAL_CARD_ALIAS} delegateFocusFromMemory>
             <Grid maxWidth={96} centerContentVertically>
               <Grid.Row>
                 <Grid.Column wideSize={1} narrowSize={0} />

@@ -1,5 +1,10 @@
 import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { StartLocalWorldResult, worldEditorFacet, worldStartupFacet } from '@vanilla/engine'
+import {
+  StartLocalWorldResult,
+  worldEditorFacet,
+  worldOperationsFacet,
+  worldStartupFacet,
+} from '@vanilla/engine'
 import { EditWorldErrorModal } from '../../components/EditWorldErrorModal'
 
 const { WorldNotInLevelList, GameServerStarterNotReady } = StartLocalWorldResult
@@ -11,7 +16,12 @@ export function QuickWorldCreationErrorModal() {
     ({ saveLocalWorldError }, { startLocalWorldResult }) =>
       saveLocalWorldError != null || failures.includes(startLocalWorldResult),
     [],
-    [useSharedFacet(worldEditorFacet), useSharedFacet(worldStartupFacet)],
+    [
+      useSharedFacet(worldEditorFacet),
+      useSharedFacet(worldStartupFacet),
+      // The dialog reads it too, and would begin with the wrong words while it has yet to arrive.
+      useSharedFacet(worldOperationsFacet),
+    ],
   )
   return (
     <Mount when={hasFailed}>
