@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { joinNarration, NarrationContext } from '@pallix/narrator'
+import { joinNarration, Narration, NarrationContext } from '@pallix/narrator'
 import { useRouteParams } from '@pallix/router'
 import { useSemanticColors } from '@pallix/semantic-tokens'
 import { Banner, SectionHeader, Switch } from '@pallix/ui'
@@ -58,6 +58,8 @@ export function ExportWorldRoute() {
             <With data={errorTitle}>
               {(title) => (
                 <>
+                  {/* The focus comes back to the button meanwhile, which must not drown it. */}
+                  <Narration text={title} interruptible={false} />
                   <Spacing size={2} />
                   <div className={clsx(styles.box, border.base)}>
                     <Banner role="noticeTint">
