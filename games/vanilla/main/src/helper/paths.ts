@@ -138,8 +138,14 @@ export const vantalsStoriesSettingsPath = (vantalId?: string) =>
 export const vantalStoryCommentsPath = (storyId: string, vantalId?: string) =>
   storiesPath(`vantals-story-comments/${encodeURIComponent(storyId)}`, vantalId)
 
+/** What a report is about. */
+export enum PostType {
+  Post = 'story',
+  Comment = 'comment',
+}
+
 /** For a post as for a comment, whose id is `postId` then. */
-export const vantalStoryReportPath = (postType: string, postId: string, vantalId?: string) =>
+export const vantalStoryReportPath = (postType: PostType, postId: string, vantalId?: string) =>
   `${storiesPath(`vantals-stories-report-feed-item/${postType}`, vantalId)}${toQuery({ postId })}`
 
 export const vantalsNewStoryPath = (vantalId?: string) => storiesPath('vantals-new-story', vantalId)

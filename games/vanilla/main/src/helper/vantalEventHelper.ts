@@ -1,3 +1,4 @@
+import { slice } from '@pallix/gameface-hacks'
 import type { TranslateKey } from '@pallix/localization'
 import { FetchStatus, VantalPlayerRoleEnum, type VantalPlayer } from '@vanilla/engine'
 import gamerIconVillager from '../images/vantalsStories/gamer-icon-villager.png'
@@ -79,6 +80,13 @@ export const placeholderVantalStoriesPlayer: VantalPlayer = {
   isOnline: false,
   hasOptedIn: false,
 }
+
+/** A member of the server, or who stands in for one that is not there. */
+export const findVantalStoriesPlayer = (
+  players: ArrayLike<VantalPlayer>,
+  zuid: string,
+): VantalPlayer =>
+  slice(players).find((player) => player.zuid === zuid) ?? placeholderVantalStoriesPlayer
 
 export function getVantalEventInfo(eventId: string): VantalEventInfo | undefined {
   const info = VANTAL_EVENT_INFO_MAP.get(eventId)

@@ -5,7 +5,7 @@ import { usePropMap, type FacetProp } from '@pallix/vessa'
 
 export interface MessageModalButton extends Pick<
   ButtonProps,
-  'variant' | 'Icon' | 'gamepadAlias' | 'delayedClick' | 'onClick'
+  'variant' | 'Icon' | 'gamepadAlias' | 'delayedClick' | 'narrationSuffix' | 'onClick'
 > {
   label: string
   /** The label, if not given. */
@@ -16,6 +16,8 @@ export interface MessageModalProps {
   title: FacetProp<string>
   /** One text, or several paragraphs that are read as one. */
   text: FacetProp<string> | readonly FacetProp<string>[]
+  /** What is said in place of the text. */
+  narrationText?: FacetProp<string>
   center?: boolean
   /** More content, below the text. */
   children?: ReactNode
@@ -35,6 +37,7 @@ const FIRST_ALIAS = 'message-modal-button'
 export function MessageModal({
   title,
   text,
+  narrationText,
   center = false,
   children,
   aboveButtons,
@@ -50,7 +53,11 @@ export function MessageModal({
     >
       <Modal.Header onClose={onClose}>{title}</Modal.Header>
       <Modal.Content>
-        <Paragraphs texts={isList(text) ? text : [text]} center={center} />
+        <Paragraphs
+          texts={isList(text) ? text : [text]}
+          narrationText={narrationText}
+          center={center}
+        />
         {children}
       </Modal.Content>
       <Modal.Buttons header={aboveButtons}>
@@ -72,16 +79,19 @@ export function MessageModal({
 
 interface ParagraphsProps {
   texts: readonly FacetProp<string>[]
+  /** The texts, if not given. */
+  narrationText?: FacetProp<string>
   center?: boolean
 }
 
 /** Several texts that are one stop for the focus, and read in one go. */
-export function Paragraphs({ texts, center }: ParagraphsProps) {
+export function Paragraphs({ texts, narrationText, center }: ParagraphsProps) {
+  const joined = usePropMap((...texts) => joinNarration(...texts), [], texts)
   return (
     <Modal.Paragraphs
       center={center}
       spaceBetweenParagraphs={2}
-      narrationText={usePropMap((...texts) => joinNarration(...texts), [], texts)}
+      narrationText={narrationText ?? joined}
     >
       {texts.map((text, index) => (
         <Typography key={index} type="captionLong" align={center ? 'center' : 'left'}>

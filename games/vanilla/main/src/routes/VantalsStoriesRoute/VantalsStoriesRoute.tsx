@@ -45,7 +45,11 @@ export function VantalsStoriesRoute() {
     [useSharedFacet(vantalStoriesPostsFacet), vantalId],
   )
   const isStoriesRouteActive = useRouteIsActive()
-  // The wrapper takes a component without props, and gives it a flag of its own.
+  // The wrapper takes components without props, and gives them a flag of their own.
+  const Feed = useCallback(
+    () => <StoryFeedTab isStoriesRouteActive={isStoriesRouteActive} />,
+    [isStoriesRouteActive],
+  )
   const Members = useCallback(
     () => <MemberTab isStoriesRouteActive={isStoriesRouteActive} />,
     [isStoriesRouteActive],
@@ -77,7 +81,7 @@ export function VantalsStoriesRoute() {
                 </Grid.Row>
               </Mount>
               <Spacing size={2} />
-              <TabWrapper tab={VantalsStoriesTabs.Feed} component={StoryFeedTab} />
+              <TabWrapper tab={VantalsStoriesTabs.Feed} component={Feed} />
               <TabWrapper tab={VantalsStoriesTabs.Timeline} component={TimelineTab} />
               <TabWrapper tab={VantalsStoriesTabs.Members} component={Members} />
               <InputLegend.Space extraSpace={<Spacing size={1} />} />

@@ -1,0 +1,4 @@
+export * from './optionModals'
+export * from './StoryEntry'
+export * from './VantalsStoriesOptionsModal'
+export * from './VantalsStoriesReportResultModal'

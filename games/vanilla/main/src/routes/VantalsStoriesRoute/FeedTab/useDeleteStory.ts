@@ -1,0 +1,85 @@
+import { slice } from '@pallix/gameface-hacks'
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  useSharedFacet,
+  type Facet,
+} from '@pallix/vessa'
+import { PostStatus, vantalActionsFacet, vantalStoriesPostsFacet } from '@vanilla/engine'
+import { hasPostingFailed } from '../../../helper/postStatus'
+
+export enum DeleteStoryState {
+  IDLE = 0,
+  DELETING_POST = 1,
+  SWAPING_PAGE = 2,
+  ERROR = 3,
+}
+
+const { IDLE, DELETING_POST, SWAPING_PAGE, ERROR } = DeleteStoryState
+
+const idle = { state: IDLE, id: '', swapStart: 0, error: PostStatus.Idle }
+
+/**
+ * Deletes stories, one at a time. Where that leaves the page empty, it goes on to the page before,
+ * and ends once there is something to see.
+ */
+export function useDeleteStory(currentPage: Facet<number>, changePage: (page: number) => void) {
+  const actionsFacet = useSharedFacet(vantalActionsFacet)
+  const [deletion, setDeletion] = useFacetState(idle)
+
+  const deleteStory = useFacetCallback(
+    (actions, { state }) =>
+      (id: string) => {
+        if (state !== IDLE) return
+        actions.delete(id, '')
+        setDeletion({ ...idle, state: DELETING_POST, id })
+      },
+    [setDeletion],
+    [actionsFacet, deletion],
+  )
+  const reset = useFacetCallback(
+    (actions, { state, id }) =>
+      () => {
+        if (state === ERROR) actions.clearDeleteStatus(id)
+        setDeletion(idle)
+      },
+    [setDeletion],
+    [actionsFacet, deletion],
+  )
+
+  useFacetEffect(
+    (deletion, { stories, totalStories, pageLength }, page) => {
+      if (deletion.state === SWAPING_PAGE) {
+        if (page !== deletion.swapStart && stories.length > 0) reset()
+      }
+      if (deletion.state !== DELETING_POST) return
+
+      const story = slice(stories).find(({ id }) => id === deletion.id)
+      if (story) {
+        const { deleteStatus: error } = story
+        if (hasPostingFailed(error) || error === PostStatus.RateLimit) {
+          setDeletion({ ...deletion, state: ERROR, error })
+        }
+        return
+      }
+      // A page that is still loading is empty too.
+      const isPageGone =
+        stories.length === 0 && totalStories > 0 && totalStories <= (page - 1) * pageLength
+      if (isPageGone) {
+        setDeletion({ ...deletion, state: SWAPING_PAGE, swapStart: page })
+        changePage(page - 1)
+      } else reset()
+    },
+    [changePage, reset, setDeletion],
+    [deletion, useSharedFacet(vantalStoriesPostsFacet), currentPage],
+  )
+
+  return {
+    state: useFacetMap(({ state }) => state, [], [deletion]),
+    error: useFacetMap(({ error }) => error, [], [deletion]),
+    delete: deleteStory,
+    reset,
+  }
+}
