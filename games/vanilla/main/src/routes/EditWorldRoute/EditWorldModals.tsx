@@ -38,6 +38,7 @@ import { MobileDataBlockedModal } from '../../components/MobileDataBlockedModal'
 import { MountWhile } from '../../components/MountWhile'
 import { hasPackDownloadFailed, PackDownloads } from '../../components/PackDownloadModals'
 import { UnexpectedLaunchErrorModal } from '../../components/UnexpectedLaunchErrorModal'
+import { WorldStartProgress } from '../../components/WorldStartProgress'
 import {
   DuplicatingWorldModal,
   MakingInfiniteWorldProgressModal,
@@ -56,6 +57,7 @@ export function EditWorldModals() {
   return (
     <>
       <PackDownloads />
+      <WorldStartProgress />
       <MountWhile
         game={worldStartupFacet}
         holds={({ startLocalWorldResult: result }) => result != null && result !== Ok}

@@ -1,17 +1,12 @@
-import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
-  AsyncStatefulFunctionState,
-  BackupResult,
   JoinServerWorldResult,
   networkWorldJoinerFacet,
   StartLocalWorldResult,
-  worldCloudSyncFacet,
   worldStartupFacet,
 } from '@vanilla/engine'
 import { MountWhile } from '../../../../components/MountWhile'
 import { UnexpectedLaunchErrorModal } from '../../../../components/UnexpectedLaunchErrorModal'
-import { CopyingWorldModal, InsufficientDiskSpaceModal, UnknownErrorModal } from './BackupModals'
-import { CloudSyncWorldConnectionErrorModal, CloudSyncWorldProgressModal } from './CloudSyncModals'
+import { WorldStartProgress } from '../../../../components/WorldStartProgress'
 import { JoinFriendServerErrorModal } from './JoinFriendServerErrorModal'
 
 /** These need no word here: the game speaks for itself. */
@@ -38,43 +33,7 @@ export function Modals() {
       >
         <UnexpectedLaunchErrorModal.Component />
       </MountWhile>
-      <MountWhile
-        game={worldCloudSyncFacet}
-        holds={({ syncWorldTaskState }) => syncWorldTaskState === FacetTaskState.RUNNING}
-      >
-        <CloudSyncWorldProgressModal.Component />
-      </MountWhile>
-      <MountWhile
-        game={worldCloudSyncFacet}
-        holds={({ syncWorldTaskState }) => syncWorldTaskState === FacetTaskState.FAILED}
-      >
-        <CloudSyncWorldConnectionErrorModal.Component />
-      </MountWhile>
-      <MountWhile
-        game={worldStartupFacet}
-        holds={({ backupThenStartLocalWorld: { state } }) =>
-          state === AsyncStatefulFunctionState.InProgress
-        }
-      >
-        <CopyingWorldModal.Component />
-      </MountWhile>
-      <MountWhile
-        game={worldStartupFacet}
-        holds={({ backupThenStartLocalWorld: { result } }) =>
-          result?.backupResult === BackupResult.InsufficientDiskSpace
-        }
-      >
-        <InsufficientDiskSpaceModal.Component />
-      </MountWhile>
-      <MountWhile
-        game={worldStartupFacet}
-        holds={({ backupThenStartLocalWorld: { result } }) =>
-          result?.backupResult === BackupResult.IncorrectWorldId ||
-          result?.backupResult === BackupResult.UnknownError
-        }
-      >
-        <UnknownErrorModal.Component />
-      </MountWhile>
+      <WorldStartProgress />
       <MountWhile
         game={networkWorldJoinerFacet}
         holds={({ joinFriendServerResult }) => !quietJoinResults.includes(joinFriendServerResult)}

@@ -4,7 +4,7 @@ import { Modal } from '@pallix/ui'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { worldCloudSyncFacet } from '@vanilla/engine'
 import { WaitingModal } from '@vanilla/ui'
-import { MessageModal } from '../../../../components/MessageModal'
+import { MessageModal } from '../MessageModal'
 
 /** Up while a world is fetched from the cloud. */
 export const CloudSyncWorldProgressModal = registerModal(function CloudSyncWorldProgressModal() {

@@ -5,8 +5,8 @@ import { Modal } from '@pallix/ui'
 import { NO_VALUE, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { worldStartupFacet } from '@vanilla/engine'
 import { WaitingModal } from '@vanilla/ui'
-import { MessageModal } from '../../../../components/MessageModal'
-import { storageSettingsPath } from '../../../../helper/paths'
+import { MessageModal } from '../MessageModal'
+import { storageSettingsPath } from '../../helper/paths'
 
 /** Up while a world is copied before its start. */
 export const CopyingWorldModal = registerModal(function CopyingWorldModal() {
