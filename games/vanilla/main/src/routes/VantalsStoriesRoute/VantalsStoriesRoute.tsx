@@ -81,9 +81,11 @@ export function VantalsStoriesRoute() {
                 </Grid.Row>
               </Mount>
               <Spacing size={2} />
-              <TabWrapper tab={VantalsStoriesTabs.Feed} component={Feed} />
-              <TabWrapper tab={VantalsStoriesTabs.Timeline} component={TimelineTab} />
-              <TabWrapper tab={VantalsStoriesTabs.Members} component={Members} />
+              <div className={styles.tabs}>
+                <TabWrapper tab={VantalsStoriesTabs.Feed} component={Feed} />
+                <TabWrapper tab={VantalsStoriesTabs.Timeline} component={TimelineTab} />
+                <TabWrapper tab={VantalsStoriesTabs.Members} component={Members} />
+              </div>
               <InputLegend.Space extraSpace={<Spacing size={1} />} />
             </Grid>
           </div>
