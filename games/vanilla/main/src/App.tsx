@@ -44,6 +44,10 @@ import { VantalsPlanPickerRoute } from './routes/VantalsPlanPickerRoute'
 import { VantalsPurchaseSubscriptionRoute } from './routes/VantalsPurchaseSubscriptionRoute'
 import { VantalsStoriesRoute } from './routes/VantalsStoriesRoute'
 import { VantalsStoriesScreenshotGalleryRoute } from './routes/VantalsStoriesScreenshotGalleryRoute'
+import { VantalsStoriesSettingsRoute } from './routes/VantalsStoriesSettingsRoute'
+import { VantalsStoryEntryRoute } from './routes/VantalsStoryEntryRoute'
+import { VantalsStoryOptInRoute } from './routes/VantalsStoryOptInRoute'
+import { VantalsStoryShareLinkModalRoute } from './routes/VantalsStoryShareLinkModalRoute'
 
 const slide = { transitionComponent: RouteSlideTransition }
 
@@ -96,12 +100,35 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   },
   { from: '/vantals-stories', to: '/vantals-stories/feed' },
   {
+    route: '/vantals-story-entry-route/:tab/:vantalId?',
+    component: VantalsStoryEntryRoute,
+    visitOf: 'vantalId',
+  },
+  { from: '/vantals-story-entry-route', to: '/vantals-story-entry-route/feed' },
+  {
+    route: '/vantals-story-opt-in/:detailPane/:vantalId',
+    component: VantalsStoryOptInRoute,
+    ...slide,
+    visitOf: 'vantalId',
+  },
+  {
+    route: '/vantals-story-share-link-modal-route/:vantalId?',
+    component: VantalsStoryShareLinkModalRoute,
+    ...slide,
+    visitOf: 'vantalId',
+  },
+  {
     route: '/vantals-new-story/screenshot-gallery/:vantalId?',
     component: VantalsStoriesScreenshotGalleryRoute,
     ...slide,
     unmountOnPush: true,
   },
   { route: '/announcement-modal/:id', component: AnnouncementModalRoute },
+  {
+    route: '/vantals-stories-settings/:vantalId?',
+    component: VantalsStoriesSettingsRoute,
+    visitOf: 'vantalId',
+  },
   { route: '/player-banned-modal', component: PlayerBannedModalRoute },
   { route: '/player-report', component: ReportPlayerRoute },
   {

@@ -129,8 +129,18 @@ export const vantalsStoriesPath = (tab: string, vantalId?: string) =>
 export const vantalStoryEntryPath = (tab: string, vantalId?: string) =>
   storiesPath(`vantals-story-entry-route/${tab}`, vantalId)
 
-export const vantalStoryOptInPath = (detailPane: string, vantalId?: string) =>
-  storiesPath(`vantals-story-opt-in/${detailPane}`, vantalId)
+export enum VantalsStoryOptInRouteDetailPane {
+  /** The menu of the others. */
+  Default = 'defaultPane',
+  Social = 'socialPane',
+  Members = 'membersPane',
+  History = 'historyPane',
+}
+
+export const vantalStoryOptInPath = (
+  detailPane: VantalsStoryOptInRouteDetailPane,
+  vantalId?: string,
+) => storiesPath(`vantals-story-opt-in/${detailPane}`, vantalId)
 
 export const vantalsStoriesSettingsPath = (vantalId?: string) =>
   storiesPath('vantals-stories-settings', vantalId)

@@ -1,0 +1,5 @@
+export * from './optInChoice'
+export * from './optInTelemetry'
+export * from './SavingModals'
+export * from './VantalsStoryOptOutModal'
+export * from './VantalsStoryOwnerOptInNoticeModal'

@@ -1,0 +1,38 @@
+import { Switch } from '@pallix/ui'
+import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { vantalActionsFacet, vantalStoriesSettingsFacet } from '@vanilla/engine'
+
+export interface SettingSwitchProps {
+  title: string
+  description: string
+  field:
+    | 'vantalNotificationsStatus'
+    | 'vantalEventsStatus'
+    | 'vantalCoordinatesStatus'
+    | 'vantalTimelineStatus'
+  setter:
+    | 'setVantalNotificationStatus'
+    | 'setVantalEventsStatus'
+    | 'setVantalCoordinatesStatus'
+    | 'setVantalTimelineStatus'
+}
+
+/** Changes a setting in the game's record. It is saved when the player leaves. */
+export function SettingSwitch({ title, description, field, setter }: SettingSwitchProps) {
+  return (
+    <Switch
+      title={title}
+      description={description}
+      value={useFacetMap(
+        (settings) => settings[field],
+        [field],
+        [useSharedFacet(vantalStoriesSettingsFacet)],
+      )}
+      onChange={useFacetCallback(
+        (actions) => (isOn: boolean) => actions[setter](isOn),
+        [setter],
+        [useSharedFacet(vantalActionsFacet)],
+      )}
+    />
+  )
+}

@@ -1,0 +1,89 @@
+import { useLocalization } from '@pallix/localization'
+import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { Grid } from '@pallix/ui'
+import { Spacing } from '@pallix/ui-primitive'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import {
+  FetchStatus,
+  vantalActionsFacet,
+  vantalDataFacet,
+  vantalStoriesSettingsFacet,
+} from '@vanilla/engine'
+import { VanillaScreenLayout } from '@vanilla/ui'
+import {
+  StoriesNoInternetMessage,
+  StoriesUnknownErrorMessage,
+} from '../../components/StoriesMessages'
+import { SavingModals } from '../../components/StoriesOptIn'
+import { useInitialiseVantal, useIsOnline } from '../../hooks'
+import { Settings } from './Settings'
+import { useExitVantalsStories, useExitVantalsStoriesOnOptOutComplete } from './exit'
+
+const { InternalError, FetchFailed, RateLimit } = FetchStatus
+
+/** What the player wants of a hosted server's stories. The owner also decides for everybody else. */
+export function VantalsStoriesSettingsRoute() {
+  const { t } = useLocalization('VantalsStories.settings')
+  const { goBack } = useRouterAPI()
+  const actions = useSharedFacet(vantalActionsFacet)
+  const params = useRouteParams<{ vantalId?: string }>()
+  useInitialiseVantal()
+  const exit = useExitVantalsStories()
+  useExitVantalsStoriesOnOptOutComplete(exit)
+
+  const title = useFacetMap(
+    ({ name }) => t('.header', [name]),
+    [t],
+    [useSharedFacet(vantalDataFacet)],
+  )
+  const saveAndGoBack = useFacetCallback(
+    (actions, { vantalId }) =>
+      () => {
+        actions.postSettingsOnExit(vantalId)
+        goBack()
+      },
+    [goBack],
+    [actions, params],
+  )
+  const fetchAgain = useFacetCallback(
+    (actions, { vantalId }) =>
+      () =>
+        actions.fetchSettings(vantalId),
+    [],
+    [actions, params],
+  )
+  const content = useFacetMap(
+    (isOnline, { currentFetchState }) => {
+      if (!isOnline) return 'offline'
+      const hasFailed = [InternalError, FetchFailed, RateLimit].includes(currentFetchState)
+      return hasFailed ? 'failed' : 'settings'
+    },
+    [],
+    [useIsOnline(), useSharedFacet(vantalStoriesSettingsFacet)],
+  )
+  return (
+    <VanillaScreenLayout
+      title={title}
+      onBack={saveAndGoBack}
+      gamepadAlias="vantals-stories-settings"
+      screenAnalyticsId="VantalsStoriesSettings"
+    >
+      {() => (
+        <Grid>
+          <Mount when={content} condition="offline">
+            <Spacing size={4} />
+            <StoriesNoInternetMessage />
+          </Mount>
+          <Mount when={content} condition="failed">
+            <Spacing size={4} />
+            <StoriesUnknownErrorMessage pageName={title} onClick={fetchAgain} />
+          </Mount>
+          <Mount when={content} condition="settings">
+            <Settings />
+          </Mount>
+          <SavingModals onStopWaiting={exit} onFailureClosed={saveAndGoBack} />
+        </Grid>
+      )}
+    </VanillaScreenLayout>
+  )
+}

@@ -1,0 +1,57 @@
+import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { vantalActionsFacet, vantalDataFacet } from '@vanilla/engine'
+import { VantalsSomethingWentWrongErrorModal } from '../../components/VantalsErrorModals'
+import { VantalsStoryContactingVantalsLoadingModal } from '../../components/VantalsLoadingModals'
+import { vantalStoryEntryPath } from '../../helper/paths'
+import { useInitialiseVantal } from '../../hooks'
+import { VantalsStoryShareLinkModal } from './VantalsStoryShareLinkModal'
+
+/** The game opens this when the player has followed a link to the stories of a hosted server. */
+export function VantalsStoryShareLinkModalRoute() {
+  const { goBack, replace } = useRouterAPI()
+  const isNamed = useInitialiseVantal()
+  const question = VantalsStoryShareLinkModal.useModal(true)
+
+  const modal = useFacetMap(
+    (isActive, isNamed, { isVantalWorldValid, isFetchingVantalWorld }, isAsking) => {
+      // Before that, the game speaks of the last server.
+      if (!isActive || !isNamed) return undefined
+      if (!isVantalWorldValid) return isFetchingVantalWorld ? 'loading' : 'failed'
+      return isAsking && !isFetchingVantalWorld ? 'question' : undefined
+    },
+    [],
+    [useRouteIsActive(), isNamed, useSharedFacet(vantalDataFacet), question.isVisible],
+  )
+  // Joining is the game's from here on. It shows what comes next.
+  const playNow = useFacetCallback(
+    (actions) => () => {
+      actions.joinVantalFromInvite()
+      question.hide()
+    },
+    [question.hide],
+    [useSharedFacet(vantalActionsFacet)],
+  )
+  const openStories = useFacetCallback(
+    ({ vantalId }) =>
+      () => {
+        question.hide()
+        replace(vantalStoryEntryPath('feed', vantalId))
+      },
+    [question.hide, replace],
+    [useRouteParams<{ vantalId?: string }>()],
+  )
+  return (
+    <>
+      <Mount when={modal} condition="loading">
+        <VantalsStoryContactingVantalsLoadingModal onClickClose={goBack} />
+      </Mount>
+      <Mount when={modal} condition="failed">
+        <VantalsSomethingWentWrongErrorModal.Component onClickClose={goBack} />
+      </Mount>
+      <Mount when={modal} condition="question">
+        <VantalsStoryShareLinkModal.Component playNow={playNow} openStories={openStories} />
+      </Mount>
+    </>
+  )
+}
