@@ -1,5 +1,6 @@
 import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import { optInState, vantalActionsFacet, vantalDataFacet } from '@vanilla/engine'
+import type { optInState } from '@vanilla/engine'
+import { vantalActionsFacet, vantalDataFacet } from '@vanilla/engine'
 
 /** Whether the hosted server is the player's own. */
 export const useIsVantalOwner = (): Facet<boolean> =>
