@@ -10,6 +10,7 @@ import {
 } from '@vanilla/engine'
 import type { Game } from '../game'
 import { runTask } from '../tasks'
+import type { packs as worldPacks } from './packs'
 import { areAchievementsOff, defaultSettings } from './worldSettings'
 import type { worlds } from './worlds'
 
@@ -33,6 +34,7 @@ export function editor(
   game: Game,
   device: DeviceInformationFacet,
   { local, add }: ReturnType<typeof worlds>,
+  { downloads: packs }: ReturnType<typeof worldPacks>,
 ) {
   /** As texts, so that nothing that is open reaches what is stored. */
   const stored = new Map<string, string>()
@@ -93,7 +95,7 @@ export function editor(
       return this.worldIsInitialized && JSON.stringify(this.worldData) !== read(this.currentWorldId)
     },
     get isAchievementsEditDisabled() {
-      return areAchievementsOff(this.worldData, [])
+      return areAchievementsOff(this.worldData, packs.worldPacksData.activeBehaviorPacks)
     },
 
     loadWorld(worldId) {

@@ -52,7 +52,7 @@ export const menu = (
     worldPacks: packs(game),
     worlds: worlds(game),
   }
-  const editedWorld = editor(game, device, areas.worlds)
+  const editedWorld = editor(game, device, areas.worlds, areas.worldPacks)
   return {
     ...areas,
     editor: editedWorld.state,

@@ -123,7 +123,8 @@ export function packs(game: Game) {
         progress: show,
         done: () => {
           this.packDownloadStatus = PackDownloadStatus.Completed
-          missing.delete(worldId)
+          const left = missing.get(worldId)?.filter(({ id }) => !packIds.includes(id)) ?? []
+          missing.set(worldId, left)
           packIds.forEach((id) => notFetched.delete(id))
         },
         failed: (error = PackDownloadError.UnexpectedError) => (this.packDownloadError = error),
