@@ -6,12 +6,18 @@ test('a gamepad chooses a hosted server, and leaves one for good', async ({ play
   await expect.poll(() => player.path).toBe('/play/vantals/4101')
   await player.pad('DOWN', 'DOWN')
   await expect(player.focused).toContainText('Hearth and Harbour')
+  await player.pad('RIGHT', 'DOWN', 'DOWN', 'A')
+  await expect(page.getByText('Edit the world')).toBeVisible()
+  await player.pad('B')
+  await expect(player.focused).toHaveText('Options')
+  await player.pad('LEFT')
+  await expect(player.focused).toContainText('Hearth and Harbour')
 
   await player.pad('DOWN', 'DOWN', 'DOWN', 'A')
   await expect(player.focused).toContainText('Mira’s Full House')
   await expect(page.getByText('There is no place left')).toBeVisible()
-  await player.pad('RIGHT')
-  // The description of the server, since there is no button to play.
+  await player.pad('RIGHT', 'UP')
+  // What the server is, since there is no button to play.
   await expect(player.focused).toContainText('Skyline')
   await player.pad('DOWN', 'DOWN')
   await expect(player.focused).toHaveText('Leave')

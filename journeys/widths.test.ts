@@ -47,6 +47,7 @@ const pages = [
   'Stories',
   'NavigationBarLayout',
   'Worlds/rows',
+  '/play/vantals/4104',
   '/play/servers',
   '/play/servers/7/external',
   '/play/servers/add',

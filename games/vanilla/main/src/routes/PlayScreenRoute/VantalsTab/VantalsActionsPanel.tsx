@@ -79,7 +79,8 @@ function StoriesButton({ vantal }: VantalProps) {
   return (
     <Button
       delayedClick
-      Icon={StoriesIcon}
+      // In a narrow window the label needs the room.
+      Icon={useWindowBreakpoint() === 'narrow' ? undefined : StoriesIcon}
       inputLegend={t('.vantalsStories')}
       narrationSuffix={narrate('.buttonSiblings', ['2', '3'])}
       onClick={open}

@@ -18,6 +18,7 @@ import { VantalsTabFocusAlias } from '../../../helper/playScreen'
 import { ButtonHeader } from './ButtonHeader'
 import { ClaimPreviewVantal } from './ClaimPreviewVantalBanner'
 import { VantalInformation } from './VantalInformation'
+import { usePlayRouteParams } from './vantals'
 import { VantalsSideMenu } from './VantalsSideMenu'
 
 /** The servers that the player has, or what the service offers to those who have none. */
@@ -46,6 +47,7 @@ export function VantalsTabContent() {
           menuAlias={VantalsTabFocusAlias.VANTALS_SIDE_MENU}
           details={<VantalInformation loading={isLoading} />}
           detailsAlias={VantalsTabFocusAlias.VANTALS_PLAY_BUTTON}
+          detailsKey={useFacetMap(({ id = '' }) => id, [], [usePlayRouteParams()])}
         />
       </Mount>
       <Mount when={state} condition="no-vantals">
