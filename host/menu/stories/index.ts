@@ -28,10 +28,10 @@ import { request } from './requests'
 import { servers, type Settings } from './servers'
 import { sessionsOf } from './sessions'
 
-const screenshot = (name: string, number: number) => ({
-  filePath: `captures/${number}.png`,
+const screenshot = (name: string, index: number) => ({
+  filePath: `captures/${index + 1}.png`,
   image: pictureNamed(name),
-  printableModifiedTime: `${number} December 2025`,
+  printableModifiedTime: `${index + 1} December 2025`,
 })
 
 /** The stories of hosted servers, of which the page names one at a time. `servers.ts` holds them all. */

@@ -39,9 +39,13 @@ import {
   TouchControlSelectionRoute,
   WorldStartupTouchControlSelectionRoute,
 } from './routes/TouchControlSelectionRoute'
+import { VantalsNewStoryImageSelectRoute } from './routes/VantalsNewStoryImageSelectRoute'
+import { VantalsNewStoryRoute } from './routes/VantalsNewStoryRoute'
 import { VantalsPDPRoute } from './routes/VantalsPDPRoute'
 import { VantalsPlanPickerRoute } from './routes/VantalsPlanPickerRoute'
 import { VantalsPurchaseSubscriptionRoute } from './routes/VantalsPurchaseSubscriptionRoute'
+import { VantalsStoriesCommentsRoute } from './routes/VantalsStoriesCommentsRoute'
+import { VantalsStoriesReportFeedItemRoute } from './routes/VantalsStoriesReportFeedItemRoute'
 import { VantalsStoriesRoute } from './routes/VantalsStoriesRoute'
 import { VantalsStoriesScreenshotGalleryRoute } from './routes/VantalsStoriesScreenshotGalleryRoute'
 import { VantalsStoriesSettingsRoute } from './routes/VantalsStoriesSettingsRoute'
@@ -100,6 +104,12 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   },
   { from: '/vantals-stories', to: '/vantals-stories/feed' },
   {
+    route: '/vantals-story-comments/:id/:vantalId?',
+    component: VantalsStoriesCommentsRoute,
+    ...slide,
+    visitOf: 'id',
+  },
+  {
     route: '/vantals-story-entry-route/:tab/:vantalId?',
     component: VantalsStoryEntryRoute,
     visitOf: 'vantalId',
@@ -118,12 +128,27 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     visitOf: 'vantalId',
   },
   {
+    route: '/vantals-new-story/image-select/:vantalId?',
+    component: VantalsNewStoryImageSelectRoute,
+    ...slide,
+  },
+  {
     route: '/vantals-new-story/screenshot-gallery/:vantalId?',
     component: VantalsStoriesScreenshotGalleryRoute,
     ...slide,
     unmountOnPush: true,
   },
+  {
+    route: '/vantals-new-story/:vantalId?',
+    component: VantalsNewStoryRoute,
+    ...slide,
+    visitOf: 'vantalId',
+  },
   { route: '/announcement-modal/:id', component: AnnouncementModalRoute },
+  {
+    route: '/vantals-stories-report-feed-item/:postType/:vantalId?',
+    component: VantalsStoriesReportFeedItemRoute,
+  },
   {
     route: '/vantals-stories-settings/:vantalId?',
     component: VantalsStoriesSettingsRoute,

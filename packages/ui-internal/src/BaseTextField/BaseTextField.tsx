@@ -44,6 +44,8 @@ export interface BaseTextFieldProps
   showClearOptionWhenValueExists?: boolean
   onClear?: () => void
   onHover?: (isHovered: boolean) => void
+  /** Called before a key changes the text, and can prevent that. */
+  onKeyDown?: (event: KeyboardEvent) => void
 }
 
 /**
@@ -67,6 +69,7 @@ export function BaseTextField({
   showClearOptionWhenValueExists = false,
   onClear,
   onHover,
+  onKeyDown,
   'data-testid': testId,
   ...callbacks
 }: BaseTextFieldProps) {
@@ -130,7 +133,7 @@ export function BaseTextField({
     onFocusChanged: entry.onSelectedChange,
     onClick: entry.startEditing,
   }
-  const inputProps = { ...entry.elementHandlers, className: inputClasses, maxLength }
+  const inputProps = { ...entry.elementHandlers, className: inputClasses, maxLength, onKeyDown }
   const underText = (
     <>
       <div className={clsx(hasShadow && [styles.shadow, colors.shadow.interactive])} />

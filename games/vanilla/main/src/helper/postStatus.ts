@@ -9,3 +9,12 @@ const failures = [
 
 /** Whether the stories service has refused something. Too many requests are a case of their own. */
 export const hasPostingFailed = (status: PostStatus): boolean => failures.includes(status)
+
+const underWay = [PostStatus.InProgress, PostStatus.Uploading, PostStatus.Success]
+
+/** How far something has come that the player posts. A success counts until the screen has dealt with it. */
+export function getPostingState(status: PostStatus) {
+  if (underWay.includes(status)) return 'posting'
+  if (hasPostingFailed(status)) return 'failed'
+  return status === PostStatus.RateLimit ? 'rateLimit' : 'idle'
+}

@@ -24,7 +24,7 @@ export interface ModalMenuDropdownProps<Value> extends Pick<
   dropdownOptionRoleHint?: string
   dropdownEnumeration?: string
   /** Spoken after the current choice. */
-  dropdownNarrationSuffix?: string
+  dropdownNarrationSuffix?: FacetProp<string>
   hideDownArrow?: boolean
 }
 
@@ -41,7 +41,7 @@ export function ModalMenuDropdown<Value>({
   buttonRole = 'secondary',
   dropdownOptionRoleHint,
   dropdownEnumeration,
-  dropdownNarrationSuffix,
+  dropdownNarrationSuffix = '',
   itemTypeNarration,
   hideDownArrow = false,
   closeButtonNarrationSuffix,
@@ -55,15 +55,10 @@ export function ModalMenuDropdown<Value>({
     [options, value],
   )
   const narration = usePropMap(
-    (label) =>
-      joinNarration(
-        label,
-        t('.dropdown.label.role'),
-        t('.dropdown.label.selected'),
-        dropdownNarrationSuffix,
-      ),
-    [t, dropdownNarrationSuffix],
-    [label],
+    (label, suffix) =>
+      joinNarration(label, t('.dropdown.label.role'), t('.dropdown.label.selected'), suffix),
+    [t],
+    [label, dropdownNarrationSuffix],
   )
   const choose = useCallback(
     (value: unknown) => {

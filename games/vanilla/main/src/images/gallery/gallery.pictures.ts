@@ -65,6 +65,7 @@ const emptyGallery = (width: number, height: number): Picture =>
 
 export default {
   ...inTwoSizes('empty-gallery', 296, 114, emptyGallery),
+  'no-screenshots': emptyGallery(128, 48),
   /** Some of many, with their marks. */
   manage: outline(grid`
     ............

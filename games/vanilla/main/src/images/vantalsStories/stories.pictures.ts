@@ -39,7 +39,24 @@ const villager = place(
   5,
 )
 
+const addImage = grid`
+  ............
+  .........#..
+  .######.###.
+  .#.......#..
+  .#.##.......
+  .#.##.....#.
+  .#......#.#.
+  .#..#..####.
+  .#.###.####.
+  .##########.
+  ............
+  ............
+`
+
 export default {
+  add_image: addImage,
+  add_image_disabled: silhouette(addImage, 'a'),
   heart_sprite: finish(recolour(heart, { white: 'red' })),
   heart_outline: outline(
     paint(12, 12, (x, y) => {

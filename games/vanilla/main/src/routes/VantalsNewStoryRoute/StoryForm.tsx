@@ -1,0 +1,132 @@
+import { DeferredMount } from '@pallix/deferred-mount'
+import { FocusGroup } from '@pallix/gamepad-visual'
+import { useLocalization } from '@pallix/localization'
+import { joinNarration } from '@pallix/narrator'
+import { useRouterAPI } from '@pallix/router'
+import { Banner, Button, Form, InputLegend } from '@pallix/ui'
+import { Panel, ScrollView } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import {
+  PostStatus,
+  privacyAndOnlineSafetyFacet,
+  vantalActionsFacet,
+  vantalPersistentDataFacet,
+  vantalStoriesPostsFacet,
+  webBrowserFacet,
+  WebBrowserLink,
+} from '@vanilla/engine'
+import { ScreenshotPanel } from './ScreenshotPanel'
+import { StoryTextField } from './StoryTextField'
+import { useEnumeration } from './useEnumeration'
+import { usePostingState } from './usePosting'
+import styles from './VantalsNewStoryRoute.module.css'
+
+/** A picture, a text, and what is to become of both. */
+export function StoryForm() {
+  const isAllowed = useFacetMap(
+    ({ getAllowCapturesResult }) => getAllowCapturesResult,
+    [],
+    [useSharedFacet(privacyAndOnlineSafetyFacet)],
+  )
+  const isPosting = useFacetMap((state) => state === 'posting', [], [usePostingState()])
+  return (
+    <ScrollView delegateFocusFromMemory>
+      <Spacing size={3} />
+      <Form>
+        <Mount when={isAllowed} condition={false}>
+          <DeferredMount>
+            <CaptureBanner />
+          </DeferredMount>
+        </Mount>
+        <DeferredMount>
+          <ScreenshotPanel isAllowed={isAllowed} />
+        </DeferredMount>
+        <DeferredMount>
+          <Panel>
+            <FocusGroup>
+              <StoryTextField disabled={isPosting} />
+            </FocusGroup>
+          </Panel>
+        </DeferredMount>
+        <DeferredMount>
+          <Panel>
+            <FocusGroup>
+              <Buttons />
+            </FocusGroup>
+          </Panel>
+        </DeferredMount>
+      </Form>
+      <InputLegend.Space extraSpace={<Spacing size={1} />} />
+    </ScrollView>
+  )
+}
+
+/** Tells who may not share pictures where that is decided. */
+function CaptureBanner() {
+  const { t } = useLocalization('VantalsNewStoryRoute')
+  const openHelp = useFacetCallback(
+    (browser) => () => browser.openLink(WebBrowserLink.VantalsSafetyPage),
+    [],
+    [useSharedFacet(webBrowserFacet)],
+  )
+  return (
+    <Banner role="noticeTint">
+      <Banner.Text>{t('.bannerText')}</Banner.Text>
+      <Spacing size={1} />
+      <Banner.Link onClick={openHelp}>{t('.bannerLink')}</Banner.Link>
+    </Banner>
+  )
+}
+
+function Buttons() {
+  const { t } = useLocalization('VantalsNewStoryRoute')
+  const { goBack } = useRouterAPI()
+  const posts = useSharedFacet(vantalStoriesPostsFacet)
+  const isEmpty = useFacetMap(
+    (story) => !story.postInProgressBody && !story.storyScreenshotSelectionFilePath,
+    [],
+    [useSharedFacet(vantalPersistentDataFacet)],
+  )
+  const post = useFacetCallback(
+    (actions, { postStoryStatus }) =>
+      () => {
+        if (postStoryStatus === PostStatus.Idle) actions.postStory()
+      },
+    [],
+    [useSharedFacet(vantalActionsFacet), posts],
+  )
+  return (
+    <div className={styles.buttons}>
+      <Button
+        horizontal
+        inputLegend={t('.cancel')}
+        narrationSuffix={useEnumeration('cancel')}
+        onClick={goBack}
+      >
+        {t('.cancel')}
+      </Button>
+      <Spacing size={4} />
+      <Button
+        horizontal
+        variant="primary"
+        inputLegend={t('.postStory')}
+        narrationPrefix={t('.postStory')}
+        narrationSuffix={useFacetMap(
+          (isEmpty, position) =>
+            isEmpty ? joinNarration(t('.disabled'), t('.postStoryHint')) : position,
+          [t],
+          [isEmpty, useEnumeration('post')],
+        )}
+        disabled={useFacetMap(
+          (isEmpty, state) => isEmpty || state === 'posting',
+          [],
+          [isEmpty, usePostingState()],
+        )}
+        onClick={post}
+      >
+        {t('.post')}
+      </Button>
+    </div>
+  )
+}

@@ -1,0 +1,69 @@
+import { KeyboardKey } from '@pallix/gamepad-visual'
+import { useLocalization } from '@pallix/localization'
+import { joinNarration, useNarrateText } from '@pallix/narrator'
+import { BaseTextField } from '@pallix/ui-internal'
+import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { vantalPersistentDataFacet } from '@vanilla/engine'
+import { useRef } from 'react'
+import { useEnumeration } from './useEnumeration'
+
+/** As many as the frame around the field has room for. */
+const NEW_LINE_LIMIT = 10
+
+export function StoryTextField({ disabled }: { disabled: Facet<boolean> }) {
+  const { t } = useLocalization('VantalsNewStoryRoute')
+  const { narrateText } = useNarrateText()
+  const isSelected = useRef(false)
+  const story = useSharedFacet(vantalPersistentDataFacet)
+  const text = useFacetMap(({ postInProgressBody }) => postInProgressBody, [], [story])
+  const narration = useFacetMap(
+    (text, position) =>
+      joinNarration(
+        t('.textBoxPlaceholder'),
+        t('.inputField'),
+        position,
+        text || t('.inputFieldHint'),
+      ),
+    [t],
+    [text, useEnumeration('text')],
+  )
+  const write = useFacetCallback(
+    (story) => (text: string) => {
+      story.postInProgressBody = text
+    },
+    [],
+    [story],
+  )
+  const refuseNewLine = useFacetCallback(
+    (story) => (event: KeyboardEvent) => {
+      const lines = story.postInProgressBody.split('\n').length
+      // The game's view knows keys by their codes only.
+      if (event.keyCode === KeyboardKey.ENTER && lines >= NEW_LINE_LIMIT) event.preventDefault()
+    },
+    [],
+    [story],
+  )
+  const readAgain = useFacetCallback(
+    (narration) => () => {
+      if (isSelected.current) narrateText(narration)
+    },
+    [narrateText],
+    [narration],
+  )
+  return (
+    <BaseTextField
+      value={text}
+      onChange={write}
+      placeholder={t('.textBoxPlaceholder')}
+      rows={3}
+      maxLength={350}
+      disabled={disabled}
+      narrationText={narration}
+      onKeyDown={refuseNewLine}
+      onSelectedChange={(isNowSelected) => {
+        isSelected.current = isNowSelected
+      }}
+      onBlur={readAgain}
+    />
+  )
+}

@@ -1,0 +1,94 @@
+import { DeferredMountProvider } from '@pallix/deferred-mount'
+import { useLocalization } from '@pallix/localization'
+import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { useWindowBreakpoint } from '@pallix/scaling'
+import { SemanticTokensProvider } from '@pallix/semantic-tokens'
+import { GlassPane, Grid, NavigationBarLayout, PlayerAvatar, Typography } from '@pallix/ui'
+import { Mount, NO_VALUE, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { vantalDataFacet, vantalStoriesPlayersFacet } from '@vanilla/engine'
+import { vantalsCollection } from '@vanilla/tokens'
+import { StoriesNoInternetMessage } from '../../components/StoriesMessages'
+import { findVantalStoriesPlayer } from '../../helper/vantalEventHelper'
+import { useInitializeVantalFacets, useIsOnline } from '../../hooks'
+import { PostingModals } from './PostingModals'
+import { StoryForm } from './StoryForm'
+import { useRedirectOnPostSuccess } from './useRedirectOnPostSuccess'
+import styles from './VantalsNewStoryRoute.module.css'
+
+/** By the window's width: the author's column, and that of the story. */
+const columns = {
+  desktop: { side: 3, form: 6 },
+  tablet: { side: 2, form: 8 },
+  narrow: { side: 0, form: 8 },
+} as const
+
+/** Where players write a story for a hosted server. The game keeps what they have begun. */
+export function VantalsNewStoryRoute() {
+  const { t } = useLocalization('VantalsNewStoryRoute')
+  const { goBack } = useRouterAPI()
+  const isOnline = useIsOnline()
+  const { side, form } = columns[useWindowBreakpoint(70, 100)]
+  // The story goes to the server that the game was told of last: without an id, to that of the feed.
+  useInitializeVantalFacets(
+    useFacetMap(
+      ({ vantalId }) => vantalId || NO_VALUE,
+      [],
+      [useRouteParams<{ vantalId?: string }>()],
+    ),
+  )
+  useRedirectOnPostSuccess()
+  return (
+    <SemanticTokensProvider collection={vantalsCollection}>
+      <DeferredMountProvider>
+        <GlassPane role="primary">
+          <NavigationBarLayout
+            onBackButton={goBack}
+            center={<Typography type="header5A">{t('.addStory')}</Typography>}
+            narrationText={t('.addStory')}
+            gamepadAlias="vantals-new-story-route"
+            delegateFocusFromMemory
+          >
+            <Grid>
+              <Mount when={isOnline}>
+                <Grid.Row fullHeight>
+                  <Grid.Column wideSize={side} narrowSize={1}>
+                    <div className={styles.author}>
+                      <Author />
+                    </div>
+                  </Grid.Column>
+                  <Grid.Column wideSize={form} narrowSize={7}>
+                    <StoryForm />
+                  </Grid.Column>
+                </Grid.Row>
+              </Mount>
+              <Mount when={isOnline} condition={false}>
+                <Grid.Row>
+                  <Grid.Column wideSize={side} narrowSize={0} />
+                  <Grid.Column wideSize={form} narrowSize={8}>
+                    <StoriesNoInternetMessage />
+                  </Grid.Column>
+                </Grid.Row>
+              </Mount>
+            </Grid>
+          </NavigationBarLayout>
+        </GlassPane>
+      </DeferredMountProvider>
+      <PostingModals />
+    </SemanticTokensProvider>
+  )
+}
+
+function Author() {
+  const author = useFacetMap(
+    ({ players }, { userZuid }) => findVantalStoriesPlayer(players, userZuid),
+    [],
+    [useSharedFacet(vantalStoriesPlayersFacet), useSharedFacet(vantalDataFacet)],
+  )
+  return (
+    <PlayerAvatar
+      variant="large"
+      src={useFacetMap(({ gamerIcon }) => gamerIcon ?? undefined, [], [author])}
+      status="online"
+    />
+  )
+}

@@ -1,0 +1,74 @@
+import { Landmark } from '@pallix/gamepad-visual'
+import { useLocalization } from '@pallix/localization'
+import { useRouteIsActive } from '@pallix/router'
+import { useSemanticColors } from '@pallix/semantic-tokens'
+import {
+  Mount,
+  useFacetCallback,
+  useFacetMap,
+  useFacetUnwrap,
+  useSharedFacet,
+  type Facet,
+} from '@pallix/vessa'
+import { vantalPersistentDataFacet } from '@vanilla/engine'
+import { clsx } from 'clsx'
+import { useRef } from 'react'
+import {
+  VantalsPostingCommentFailedErrorModal,
+  VantalsRateLimitErrorModal,
+} from '../../components/VantalsErrorModals'
+import { VanillaTextField } from '../../components/VanillaTextField'
+import { usePostComment } from './usePostComment'
+import styles from './VantalsStoriesCommentsRoute.module.css'
+
+/** The name for focus of where players write. */
+export const COMMENT_BOX = 'comments-text-box'
+
+/** Where players write a comment. There is one for all stories: what they leave here is there again. */
+export function CommentBox({ storyId }: { storyId: Facet<string> }) {
+  const { t } = useLocalization('VantalsStories.CommentsScreen')
+  const { border } = useSemanticColors('neutral')
+  const ref = useRef<HTMLDivElement>(null)
+  const draft = useSharedFacet(vantalPersistentDataFacet)
+  const text = useFacetMap(({ commentInProgressBody }) => commentInProgressBody, [], [draft])
+  const { state, post, clear } = usePostComment(storyId)
+  const isDisabled = useFacetMap(
+    (text, state) => text === '' || state === 'posting',
+    [],
+    [text, state],
+  )
+  const write = useFacetCallback(
+    (draft) => (text: string) => {
+      draft.commentInProgressBody = text
+    },
+    [],
+    [draft],
+  )
+  return (
+    <Landmark containerRef={ref} alias={COMMENT_BOX}>
+      <div ref={ref} className={clsx(styles.box, border.base)}>
+        <VanillaTextField.WithButton
+          label=""
+          placeholder={t('.writeYourComment')}
+          maxLength={350}
+          value={text}
+          onChange={write}
+          buttonText={t('.post')}
+          buttonInputLegend={t('.select')}
+          buttonVariant={useFacetUnwrap(isDisabled) === false ? 'primary' : 'secondary'}
+          buttonDisabled={isDisabled}
+          buttonDisabledNarrationHint={t('.textFieldEmptyStateNarration')}
+          buttonOnClick={post}
+        />
+      </div>
+      <Mount when={useRouteIsActive()}>
+        <Mount when={state} condition="failed">
+          <VantalsPostingCommentFailedErrorModal.Component onClickClose={clear} />
+        </Mount>
+        <Mount when={state} condition="rateLimit">
+          <VantalsRateLimitErrorModal.Component onClickClose={clear} />
+        </Mount>
+      </Mount>
+    </Landmark>
+  )
+}

@@ -1,0 +1,59 @@
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useSharedFacet,
+  type Facet,
+} from '@pallix/vessa'
+import {
+  PostStatus,
+  storyCommentsFacet,
+  vantalActionsFacet,
+  vantalPersistentDataFacet,
+} from '@vanilla/engine'
+import { useRef } from 'react'
+import { getPostingState } from '../../helper/postStatus'
+
+/** Sends what is in the comment box, which is empty once it has arrived. */
+export function usePostComment(storyId: Facet<string>) {
+  const actionsFacet = useSharedFacet(vantalActionsFacet)
+  const draftFacet = useSharedFacet(vantalPersistentDataFacet)
+  const commentsFacet = useSharedFacet(storyCommentsFacet)
+  /** The player may have gone on writing when it has arrived. */
+  const sent = useRef<string>()
+
+  const post = useFacetCallback(
+    (actions, draft, storyId) => () => {
+      sent.current = draft.commentInProgressBody
+      // Another screen may have opened another story since.
+      draft.currentStoryId = storyId
+      actions.postComment()
+    },
+    [],
+    [actionsFacet, draftFacet, storyId],
+  )
+  useFacetEffect(
+    (actions, draft, comments) => {
+      if (comments.postCommentStatus !== PostStatus.Success) return
+      const text = draft.commentInProgressBody
+      if (text === (sent.current ?? text)) draft.commentInProgressBody = ''
+      sent.current = undefined
+      actions.clearPostCommentStatus()
+    },
+    [],
+    [actionsFacet, draftFacet, commentsFacet],
+  )
+  return {
+    state: useFacetMap(
+      ({ postCommentStatus }) => getPostingState(postCommentStatus),
+      [],
+      [commentsFacet],
+    ),
+    post,
+    clear: useFacetCallback(
+      (actions) => () => actions.clearPostCommentStatus(),
+      [],
+      [actionsFacet],
+    ),
+  }
+}

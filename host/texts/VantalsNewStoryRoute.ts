@@ -1,0 +1,26 @@
+export default {
+  'hbui.VantalsNewStoryRoute.addStory': 'New story',
+  'hbui.VantalsNewStoryRoute.selectScreenshot': 'A picture for your story',
+  'hbui.VantalsNewStoryRoute.addScreenshot': 'Add a picture',
+  'hbui.VantalsNewStoryRoute.change': 'Change',
+  'hbui.VantalsNewStoryRoute.changeScreenshotImage': 'Change the picture',
+  'hbui.VantalsNewStoryRoute.remove': 'Remove',
+  'hbui.VantalsNewStoryRoute.removeScreenshotImage': 'Remove the picture',
+  'hbui.VantalsNewStoryRoute.bannerText': 'Your safety settings don’t let you share pictures.',
+  'hbui.VantalsNewStoryRoute.bannerLink': 'Learn more',
+  'hbui.VantalsNewStoryRoute.textBoxPlaceholder': 'What has happened?',
+  'hbui.VantalsNewStoryRoute.inputField': 'Text field',
+  'hbui.VantalsNewStoryRoute.inputFieldHint': 'Write your story here',
+  'hbui.VantalsNewStoryRoute.cancel': 'Cancel',
+  'hbui.VantalsNewStoryRoute.post': 'Post',
+  'hbui.VantalsNewStoryRoute.postStory': 'Post the story',
+  'hbui.VantalsNewStoryRoute.disabled': 'Disabled',
+  'hbui.VantalsNewStoryRoute.postStoryHint': 'Write something or add a picture first',
+  'hbui.VantalsNewStoryRoute.enumeration': '%1 of %2',
+
+  'hbui.VantalsNewStoryRoute.modals.postingStoryTitle': 'Posting your story',
+  'hbui.VantalsNewStoryRoute.modals.errorModalTitle': 'Your story wasn’t posted',
+  'hbui.VantalsNewStoryRoute.modals.errorModalBody':
+    'Nothing is lost: check your connection and post it again.',
+  'hbui.VantalsNewStoryRoute.modals.close': 'Close',
+}
