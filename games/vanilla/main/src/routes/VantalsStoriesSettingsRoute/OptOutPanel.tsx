@@ -31,6 +31,7 @@ export function OptOutPanel() {
   return (
     <>
       <PanelButton
+        border
         title={t('.optOut.title')}
         description={useFacetMap(
           (isOwner) =>

@@ -1,3 +1,5 @@
+import { ButtonType, GlobalShortcut } from '@pallix/gamepad-visual'
+import { useLocalization } from '@pallix/localization'
 import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalActionsFacet, vantalDataFacet } from '@vanilla/engine'
@@ -9,6 +11,7 @@ import { VantalsStoryShareLinkModal } from './VantalsStoryShareLinkModal'
 
 /** The game opens this when the player has followed a link to the stories of a hosted server. */
 export function VantalsStoryShareLinkModalRoute() {
+  const { t } = useLocalization('TitleBar.Buttons.Back')
   const { goBack, replace } = useRouterAPI()
   const isNamed = useInitialiseVantal()
   const question = VantalsStoryShareLinkModal.useModal(true)
@@ -23,7 +26,7 @@ export function VantalsStoryShareLinkModalRoute() {
     [],
     [useRouteIsActive(), isNamed, useSharedFacet(vantalDataFacet), question.isVisible],
   )
-  // Joining is the game's from here on. It shows what comes next.
+  // Joining is the game's from here on. It shows what comes next; this screen stays, empty.
   const playNow = useFacetCallback(
     (actions) => () => {
       actions.joinVantalFromInvite()
@@ -51,6 +54,12 @@ export function VantalsStoryShareLinkModalRoute() {
       </Mount>
       <Mount when={modal} condition="question">
         <VantalsStoryShareLinkModal.Component playNow={playNow} openStories={openStories} />
+      </Mount>
+      <Mount when={question.isVisible} condition={false}>
+        <GlobalShortcut
+          options={{ button: ButtonType.B, inputLegend: t('.inputLegend') }}
+          onClick={goBack}
+        />
       </Mount>
     </>
   )

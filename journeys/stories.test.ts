@@ -1,0 +1,53 @@
+import { expect, test } from './player'
+
+const stories = 'push:/vantals-story-entry-route/feed'
+
+test('a gamepad reads about the stories and joins them; those of another server keep their own notice', async ({
+  player,
+  page,
+}) => {
+  const post = page.getByText('Come in, the door is open.')
+  await player.open('/play/vantals/4104', { page: 'menu', situation: 'still' })
+  await player.set(`${stories}/4104`)
+  await player.control('Tell each other').waitFor()
+  await player.pad('DOWN', 'A')
+  await expect(page.getByText('who is playing right now')).toBeVisible()
+  // B leads out of the open pane, not out of the screen.
+  await player.pad('B')
+  await expect(player.focused).toContainText('Who is here')
+  await player.pad('DOWN', 'DOWN', 'A')
+  await expect(player.focused).toContainText('Open the stories')
+  await player.pad('A')
+  await expect(post).toBeVisible()
+  expect(await player.path).toBe('/vantals-stories/feed/4104')
+  const events = await player.heard('telemetry')
+  expect(events.map(({ parameters }) => (parameters as string[])[1])).toEqual([
+    'LearnMore',
+    'OptIn_Success',
+  ])
+
+  await player.set(`${stories}/4105`)
+  await expect(player.focused).toContainText('Got it')
+  await expect(post).toBeHidden()
+  await player.pad('A')
+  // The game has forgotten the stories of the server that it has left.
+  await expect(post).toBeVisible()
+  await player.pad('B')
+  expect(await player.path).toBe('/play/vantals/4104')
+})
+
+test('who opts out in the settings leaves both screens, and is asked anew at the next visit', async ({
+  player,
+}) => {
+  await player.open('/play/vantals/4101', { page: 'menu', situation: 'still' })
+  await player.set(`${stories}/4101`)
+  await player.control('Members').waitFor()
+  await player.set('push:/vantals-stories-settings/4101')
+  await player.control('The server tells of').click()
+  await player.control('Leave the stories').last().click()
+  await player.control('No stories').click()
+  await expect.poll(() => player.path).toBe('/play/vantals/4101')
+
+  await player.set(`${stories}/4101`)
+  await player.control('Join the stories').waitFor()
+})
