@@ -17,33 +17,23 @@ import { AdaptiveSpacing } from '../../../components/AdaptiveSpacing'
 import { GenericErrorMessage } from '../../../components/GenericErrorMessage'
 import { PlayScreenTabs } from '../../../helper/playScreen'
 import { ClaimPreviewVantal } from './ClaimPreviewVantalBanner'
-import { useLeaving } from './leaving'
 import { VantalDetails } from './VantalDetails'
 import { useIsNoneSelected, useSelectedVantal } from './vantals'
 
 export interface VantalInformationProps {
   loading?: FacetProp<boolean>
-}
-
-/** Everything about the hosted server that is chosen in the menu. */
-export function VantalInformation({ loading = false }: VantalInformationProps) {
-  const { askToLeave, modals } = useLeaving()
-  return (
-    <>
-      <DeferredMount>
-        <Column loading={loading} onLeave={askToLeave} />
-      </DeferredMount>
-      {modals}
-    </>
-  )
-}
-
-interface ColumnProps {
-  loading: FacetProp<boolean>
+  /** The player wants to end their membership. */
   onLeave: (vantal: VantalWorld) => void
 }
 
-function Column({ loading, onLeave }: ColumnProps) {
+/** Everything about the hosted server that is chosen in the menu. */
+export const VantalInformation = (props: VantalInformationProps) => (
+  <DeferredMount>
+    <Column {...props} />
+  </DeferredMount>
+)
+
+function Column({ loading = false, onLeave }: VantalInformationProps) {
   const isPaused = useIsPaused()
   const isAnimated = useFacetUnwrap(useScreenAnimationEnabled())
   const vantal = useSelectedVantal()

@@ -17,6 +17,7 @@ import { VantalsPDP } from '../../../components/VantalsPDP'
 import { VantalsTabFocusAlias } from '../../../helper/playScreen'
 import { ButtonHeader } from './ButtonHeader'
 import { ClaimPreviewVantal } from './ClaimPreviewVantalBanner'
+import { useLeaving } from './leaving'
 import { VantalInformation } from './VantalInformation'
 import { usePlayRouteParams } from './vantals'
 import { VantalsSideMenu } from './VantalsSideMenu'
@@ -33,6 +34,8 @@ export function VantalsTabContent() {
     [],
     [isLoading, list, useIsLate(isLoading)],
   )
+  // Here, since leaving the last one takes the details away before the game has told how it went.
+  const { askToLeave, modals } = useLeaving()
   return (
     <SemanticTokensProvider collection={vantalsCollection}>
       <Mount when={state} condition="loading-timed-out">
@@ -45,7 +48,7 @@ export function VantalsTabContent() {
         <MenuAndDetails
           menu={<VantalsSideMenu loading={isLoading} />}
           menuAlias={VantalsTabFocusAlias.VANTALS_SIDE_MENU}
-          details={<VantalInformation loading={isLoading} />}
+          details={<VantalInformation loading={isLoading} onLeave={askToLeave} />}
           detailsAlias={VantalsTabFocusAlias.VANTALS_PLAY_BUTTON}
           detailsKey={useFacetMap(({ id = '' }) => id, [], [usePlayRouteParams()])}
         />
@@ -66,6 +69,7 @@ export function VantalsTabContent() {
           screenAnalyticsId="VantalsTabPDP"
         />
       </Mount>
+      {modals}
     </SemanticTokensProvider>
   )
 }
