@@ -6,6 +6,7 @@ import {
   CreateWorldError,
   DifficultyEnum,
   GameMode,
+  type BuildSettingsFacet,
   type CreateNewWorldFacet,
   type WorldCreationData,
   type WorldSettingsData,
@@ -64,6 +65,7 @@ export function creation(
   game: Game,
   history: RouterFacet['history'],
   device: DeviceInformationFacet,
+  build: BuildSettingsFacet,
   worlds: ReturnType<typeof allWorlds>,
   { packs }: ReturnType<typeof creationPacks>,
 ) {
@@ -148,16 +150,24 @@ export function creation(
     createOnVantalsError: null,
     createOnVantals() {
       this.createOnVantalsError = failureOf('createOnVantals', CreateOnVantalsError.UNKNOWN)
-      if (this.createOnVantalsError == null) game.record('create-on-vantals', {})
+      if (this.createOnVantalsError != null) return
+      game.record('create-on-vantals', {})
+      // In preview builds the page finds the way itself.
+      if (!build.isPreviewBuild) history.push('/vantals-choose-vantal/preview-vantals', '')
     },
     createWorldOnPreviewVantal(id) {
+      this.createOnVantalsError = failureOf(
+        'createWorldOnPreviewVantal',
+        CreateOnVantalsError.CANNOT_CONNECT_TO_VANTAL,
+      )
+      if (this.createOnVantalsError != null) return
       const { worldName } = this.worldCreationData.general
       game.record('create-on-vantals', { id, worldName })
       this.inWorldCreation = false
       enterWorld(history, worldName || 'My World')
       startOver()
     },
-    selectVantalToCreateOn: (id) => game.record('create-on-vantals', { id }),
+    selectVantalToCreateOn: (id) => history.push(`/vantals-choose-slot/${id}`, ''),
     clearErrors() {
       this.createWorldError = null
       this.createOnVantalsError = null

@@ -56,11 +56,18 @@ export const menu = (
   return {
     ...areas,
     editor: editedWorld.state,
-    creation: creation(game, history, device, areas.worlds, areas.creationPacks),
+    creation: creation(
+      game,
+      history,
+      device,
+      areas.platform.build,
+      areas.worlds,
+      areas.creationPacks,
+    ),
     previewVantal: previewVantal(game, areas.vantals),
     starting: starting(game, history, device, areas.worlds, areas.worldPacks),
     stories: stories(game, areas.screenshots),
-    uploading: uploading(game, areas.platform.build, areas.vantals),
+    uploading: uploading(game, history, areas.platform.build, areas.vantals),
     worldOperations: worldOperations(game, device, areas.worlds, editedWorld),
   }
 }

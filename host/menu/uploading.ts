@@ -1,3 +1,4 @@
+import type { RouterFacet } from '@pallix/engine'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   UploadToVantalsError,
@@ -14,6 +15,7 @@ const { IDLE, RUNNING } = FacetTaskState
 /** Puts worlds onto hosted servers. Preview builds have the player choose one first. */
 export function uploading(
   game: Game,
+  history: RouterFacet['history'],
   build: BuildSettingsFacet,
   { list }: ReturnType<typeof vantals>,
 ) {
@@ -42,7 +44,11 @@ export function uploading(
     },
     choosePreviewVantal: false,
     setPreviewVantalForUpload(vantalId) {
+      game.record('upload-world', { vantalId })
       this.choosePreviewVantal = false
+      // The world's own screen shows how the upload goes.
+      const isEditing = history.list.map(({ pathname }) => pathname.startsWith('/edit-world/'))
+      history.go(isEditing.lastIndexOf(true) + 1 - history.length)
       upload(Number(vantalId))
     },
   })

@@ -154,6 +154,8 @@ export function vantals(game: Game) {
     },
   })
 
+  /** Another one at every choice, so that one which was given up is not activated after all. */
+  let chosenSlot: { index: number } | undefined
   game.facet<VantalSlotsFacet>(VANTAL_SLOTS_FACET, {
     vantalSlots: [
       { id: 1, worldName: 'The Old Lighthouse', slotImage: 'lighthouse' },
@@ -181,18 +183,25 @@ export function vantals(game: Game) {
     isSlotSelected: false,
     didFailToActivateSlot: false,
     selectSlot(index) {
+      chosenSlot = { index }
       if (this.vantalSlots[index].id === EMPTY_SLOT) this.confirm()
       else this.isShowingConfirmationModal = true
     },
     confirm() {
+      const slot = chosenSlot
       this.isShowingConfirmationModal = false
       arriveLater('selectSlot', {
-        done: () => (this.isSlotSelected = true),
-        failed: () => (this.didFailToActivateSlot = true),
+        done: () => {
+          if (slot !== chosenSlot) return
+          game.record('select-slot', { server: this.selectedVantalName, ...slot })
+          this.isSlotSelected = true
+        },
+        failed: () => (this.didFailToActivateSlot = slot === chosenSlot),
         time: 1000,
       })
     },
     reset() {
+      chosenSlot = undefined
       this.isShowingConfirmationModal = false
       this.isSlotSelected = false
       this.didFailToActivateSlot = false

@@ -7,7 +7,10 @@ import { AchievementDetailsRoute } from './routes/AchievementDetailsRoute'
 import { AchievementsRoute } from './routes/AchievementsRoute'
 import { AddFriendRoute } from './routes/AddFriendRoute'
 import { AnnouncementModalRoute } from './routes/AnnouncementModalRoute'
+import { ChooseSlotRoute } from './routes/ChooseSlotRoute'
+import { ChooseVantalRoute } from './routes/ChooseVantalRoute'
 import { CreateNewWorldRoute } from './routes/CreateNewWorldRoute'
+import { CreatePreviewVantalWithOnlyOneSubscriptionRoute } from './routes/CreatePreviewVantalWithOnlyOneSubscriptionRoute'
 import { EditWorldRoute } from './routes/EditWorldRoute'
 import { ExternalServerForm } from './routes/ExternalServerRoute'
 import { ExportWorldRoute } from './routes/ExportWorldRoute'
@@ -96,6 +99,8 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   },
   { route: '/render-distance-warning-modal', component: RenderDistanceWarningRoute },
   { route: '/touch-control-selection', component: TouchControlSelectionRoute, ...slide },
+  { route: '/vantals-choose-vantal/:tab', component: ChooseVantalRoute, ...slide },
+  { route: '/vantals-choose-slot/:id', component: ChooseSlotRoute, ...slide, visitOf: 'id' },
   {
     route: '/vantals-stories/:tab/:vantalId?',
     component: VantalsStoriesRoute,
@@ -185,6 +190,10 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   },
   // The game can name a pack in the query.
   { from: '/edit-world/:id', to: '/edit-world/:id/general', keepQuery: true },
+  {
+    route: '/vantals-create-preview-with-only-one-subscription',
+    component: CreatePreviewVantalWithOnlyOneSubscriptionRoute,
+  },
   {
     route: '/vantals-purchase-subscription/:subscription',
     component: VantalsPurchaseSubscriptionRoute,

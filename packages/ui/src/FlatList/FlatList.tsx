@@ -92,7 +92,8 @@ export function FlatList<T>({
         <Mount when={isEmpty}>
           <DeferredMount>{emptyMessage}</DeferredMount>
         </Mount>
-        {footer && (
+        {/* Not before the records, or the focus would begin in it. */}
+        {!isPaused && footer && (
           <>
             {itemSeparator}
             {footer}

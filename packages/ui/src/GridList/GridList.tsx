@@ -104,7 +104,8 @@ export function GridList<T>({
         <Mount when={isEmpty}>
           <DeferredMount>{emptyMessage}</DeferredMount>
         </Mount>
-        {footer}
+        {/* Not before the records, or the focus would begin in it. */}
+        {!isPaused && footer}
       </ScrollViewContainer>
     </DeferredMountProvider>
   )

@@ -113,6 +113,13 @@ export const vantalsPlanPickerPath = '/vantals-plan-picker'
 /** Where players read about the hosted-server service before they buy. */
 export const vantalsPDPPath = '/vantals-pdp'
 
+/** Where a world goes: onto a preview server, or one that is made from a subscription. */
+export const chooseVantalPath = (tab: 'vantal-subscriptions' | 'preview-vantals') =>
+  `/vantals-choose-vantal/${tab}`
+
+/** The places for worlds on a preview server. */
+export const chooseSlotPath = (vantalId: string | number) => `/vantals-choose-slot/${vantalId}`
+
 /** The game's own screen for an invitation link. */
 export const joinVantalPath = '/join-vantals-server'
 

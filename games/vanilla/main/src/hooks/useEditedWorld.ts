@@ -18,3 +18,7 @@ export const useEditWorldData = () => ({
 /** The function has to do the same at every call: it is remembered. */
 export const useEditor = <T>(select: (editor: WorldEditorFacet) => T): Facet<T> =>
   useFacetMap(select, [], [useSharedFacet(worldEditorFacet)])
+
+/** Whether a stored world is open, which is then the one that a hosted server is chosen for. */
+export const isEditingWorld = ({ currentWorldId }: WorldEditorFacet) =>
+  currentWorldId !== 'uninitialized'

@@ -1,4 +1,5 @@
 import { useCallback } from 'react'
+import { useRouteIsActive } from '@pallix/router'
 import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { buildSettingsFacet, createNewWorldFacet, telemetryFacet } from '@vanilla/engine'
 import { useCreateNewWorldOnPreviewVantal } from './useCreateNewWorldOnPreviewVantal'
@@ -34,12 +35,16 @@ export function useHostedCreation() {
     forgetWorld()
   }, [reset, forgetWorld])
 
+  // On the screens where the player chooses a server, they can choose again.
   useFacetEffect(
-    (hasFailed) => {
-      if (hasFailed) giveUp()
+    (hasFailed, isActive) => {
+      if (hasFailed && isActive) giveUp()
     },
     [giveUp],
-    [useFacetMap(({ createOnVantalsError }) => createOnVantalsError != null, [], [creation])],
+    [
+      useFacetMap(({ createOnVantalsError }) => createOnVantalsError != null, [], [creation]),
+      useRouteIsActive(),
+    ],
   )
 
   return { create, giveUp, previewVantal }

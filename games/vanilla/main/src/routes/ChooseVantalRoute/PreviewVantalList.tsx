@@ -1,0 +1,96 @@
+import { DeferredMount } from '@pallix/deferred-mount'
+import { useLocalization } from '@pallix/localization'
+import { useRouterAPI } from '@pallix/router'
+import { useWindowBreakpoint } from '@pallix/scaling'
+import { Button, FlatList } from '@pallix/ui'
+import { Spacing } from '@pallix/ui-primitive'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import {
+  activeVantalsWorldsSelector,
+  buildSettingsFacet,
+  createNewWorldFacet,
+  unpairedVantalsListFacet,
+  worldEditorFacet,
+} from '@vanilla/engine'
+import { chooseSlotPath, chooseVantalPath } from '../../helper/paths'
+import { isEditingWorld } from '../../hooks'
+import styles from './ChooseVantalRoute.module.css'
+import { VantalListItem } from './VantalListItem'
+
+export const PREVIEW_VANTAL_LIST_ALIAS = 'wrapper'
+
+/** The preview servers that a world can go onto. */
+export function PreviewVantalList() {
+  const servers = useSharedFacet(activeVantalsWorldsSelector)
+  const choose = useChooseServer()
+  const canAddServer = useFacetMap(
+    ({ vantals }, servers) => Boolean(vantals?.length) && servers.length > 0,
+    [],
+    [useSharedFacet(unpairedVantalsListFacet), servers],
+  )
+  return (
+    <FlatList
+      gamepadAlias={PREVIEW_VANTAL_LIST_ALIAS}
+      data={servers}
+      header={<Spacing size={2} />}
+      renderItem={({ itemFacet, index, listLengthFacet }) => (
+        <VantalListItem
+          vantal={itemFacet}
+          index={index}
+          maxIndex={listLengthFacet}
+          asSubscription={false}
+          onItemClick={() => choose(index)}
+        />
+      )}
+      footer={
+        <Mount when={canAddServer}>
+          <DeferredMount>
+            <AddServerButton />
+          </DeferredMount>
+        </Mount>
+      }
+    />
+  )
+}
+
+/** A stored world still needs a place on the server; for a new one the game leads on. */
+function useChooseServer() {
+  const { push } = useRouterAPI()
+  return useFacetCallback(
+    (servers, editor, creation) => (index: number) => {
+      const { id } = servers[index]
+      if (isEditingWorld(editor)) push(chooseSlotPath(id))
+      else if (creation.inWorldCreation) creation.selectVantalToCreateOn(String(id))
+    },
+    [push],
+    [
+      useSharedFacet(activeVantalsWorldsSelector),
+      useSharedFacet(worldEditorFacet),
+      useSharedFacet(createNewWorldFacet),
+    ],
+  )
+}
+
+function AddServerButton() {
+  const { t } = useLocalization('ChooseVantalRoute')
+  const { replace } = useRouterAPI()
+  const label = useFacetMap(
+    ({ isBetaBuild }) => t(isBetaBuild ? '.addNewBetaVantal' : '.addNewPreviewVantal'),
+    [t],
+    [useSharedFacet(buildSettingsFacet)],
+  )
+  return (
+    <>
+      <Spacing size={4} />
+      <div className={styles[`${useWindowBreakpoint()}Inset`]}>
+        <Button
+          inputLegend={t('.select')}
+          onClick={() => replace(chooseVantalPath('vantal-subscriptions'))}
+        >
+          {label}
+        </Button>
+      </div>
+      <Spacing size={4} />
+    </>
+  )
+}

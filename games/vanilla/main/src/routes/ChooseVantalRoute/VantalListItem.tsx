@@ -1,0 +1,103 @@
+import { useLocalization } from '@pallix/localization'
+import { joinNarration } from '@pallix/narrator'
+import { SemanticTokensProvider, useSemanticVariants } from '@pallix/semantic-tokens'
+import { ListItem, Tag, Typography } from '@pallix/ui'
+import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
+import { useFacetMap, type Facet } from '@pallix/vessa'
+import { GameMode, type VantalWorld } from '@vanilla/engine'
+import { vantalsCollection } from '@vanilla/tokens'
+
+interface VantalListItemProps {
+  vantal: Facet<VantalWorld>
+  /** The row's place in the list, from 0. */
+  index: number
+  /** The number of rows. */
+  maxIndex: Facet<number>
+  /** Shows the subscription, not the server that has come of it. */
+  asSubscription: boolean
+  onItemClick: () => void
+}
+
+export function VantalListItem({
+  vantal,
+  index,
+  maxIndex,
+  asSubscription,
+  onItemClick,
+}: VantalListItemProps) {
+  const { t } = useLocalization('ChooseVantalRoute')
+  const { dimmer } = useSemanticVariants()
+  const texts = useFacetMap(
+    (vantal) =>
+      asSubscription ? describeSubscription(vantal, index, t) : describeServer(vantal, t),
+    [asSubscription, index, t],
+    [vantal],
+  )
+  const narration = useFacetMap(
+    ({ name, details, type }, count) =>
+      joinNarration(
+        name,
+        t('.vantalChoiceNumber', [String(index + 1), String(count)]),
+        details,
+        type,
+      ),
+    [t, index],
+    [texts, maxIndex],
+  )
+  const tag = useFacetMap(({ tag }) => tag, [], [texts])
+  return (
+    <ListItem tall>
+      <ListItem.Action
+        gamepadIndex={index}
+        inputLegend={t('.select')}
+        narrationText={narration}
+        onClick={onItemClick}
+      >
+        <ListItem.Main>
+          <Typography type="body">
+            <EllipsisPrimitive>{useFacetMap(({ name }) => name, [], [texts])}</EllipsisPrimitive>
+          </Typography>
+          <Typography type="body" variant={dimmer}>
+            <EllipsisPrimitive>
+              {useFacetMap(({ details }) => details, [], [texts])}
+            </EllipsisPrimitive>
+          </Typography>
+          <Spacing size={1} />
+          {asSubscription ? (
+            <SemanticTokensProvider collection={vantalsCollection}>
+              <Tag role="primaryTint">{tag}</Tag>
+            </SemanticTokensProvider>
+          ) : (
+            <Tag role="neutral100">{tag}</Tag>
+          )}
+        </ListItem.Main>
+      </ListItem.Action>
+    </ListItem>
+  )
+}
+
+type Translate = (key: string, parameters?: string[]) => string
+
+function describeSubscription(
+  { vantalName, maxPlayers }: VantalWorld,
+  index: number,
+  t: Translate,
+) {
+  const players = t('.players', [String(maxPlayers)])
+  return {
+    name: t('.vantalSubscription', [String(index + 1)]),
+    details: t('.pairedWith', [vantalName]),
+    tag: players,
+    type: t('.typeOfSubscription', [players]),
+  }
+}
+
+function describeServer({ slotName, vantalName, gameMode }: VantalWorld, t: Translate) {
+  const mode = t(gameModeLabels[gameMode] ?? '.adventure')
+  return { name: slotName, details: vantalName, tag: mode, type: t('.typeOfWorld', [mode]) }
+}
+
+const gameModeLabels: Partial<Record<GameMode, string>> = {
+  [GameMode.CREATIVE]: '.creative',
+  [GameMode.SURVIVAL]: '.survival',
+}

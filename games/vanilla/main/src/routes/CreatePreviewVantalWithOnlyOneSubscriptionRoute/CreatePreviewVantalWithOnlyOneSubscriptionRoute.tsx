@@ -1,0 +1,98 @@
+import { useCallback, useRef } from 'react'
+import { useRouterAPI } from '@pallix/router'
+import { Mount, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
+import {
+  activeUnpairedParentVantalsWorldsSelector,
+  createPreviewVantalFacet,
+  CreatePreviewVantalFromSubscriptionResult,
+  unpairedVantalsListFacet,
+  VantalsListState,
+} from '@vanilla/engine'
+import { VantalsCannotContactVantalsErrorModal } from '../../components/VantalsErrorModals'
+import {
+  VantalsCreatingVantalModal,
+  VantalsFetchingSubscriptionInformationModal,
+  VantalsFetchingVantalInformationModal,
+} from '../../components/VantalsLoadingModals'
+import { VantalsPreviewCreateModal } from '../../components/VantalsPreviewCreateModal'
+import { usePreviewVantalCreation } from '../../hooks'
+
+const { Unknown, Loading } = VantalsListState
+const { RUNNING, FAILED } = FacetTaskState
+const { CreatingPreviewVantal, RetrievingCreatedPreviewVantal } =
+  CreatePreviewVantalFromSubscriptionResult
+
+/**
+ * Makes a preview server from the first of the player's subscriptions. The game opens this over a
+ * screen of its own; there is nothing here but dialogs, and the last one leads back.
+ */
+export function CreatePreviewVantalWithOnlyOneSubscriptionRoute() {
+  const leave = useLeaveOnce()
+  const { isAsking, taskState, ask, confirm, follow, giveUp } = usePreviewVantalCreation(leave)
+  const subscriptions = useSharedFacet(activeUnpairedParentVantalsWorldsSelector)
+  const isFetching = useFacetMap(
+    ({ state }, { length }) => state === Loading || (state === Unknown && length === 0),
+    [],
+    [useSharedFacet(unpairedVantalsListFacet), subscriptions],
+  )
+
+  const hasBegun = useRef(false)
+  useFacetEffect(
+    (isFetching, subscriptions, taskState) => {
+      const isRunning = taskState === RUNNING
+      if (hasBegun.current || (isFetching && !isRunning)) return
+      hasBegun.current = true
+      if (isRunning) follow()
+      else if (subscriptions.length > 0) ask(subscriptions[0])
+      else leave()
+    },
+    [follow, ask, leave],
+    [isFetching, subscriptions, taskState],
+  )
+
+  const cancel = () => {
+    giveUp()
+    leave()
+  }
+  const stage = useFacetMap(
+    (isFetching, taskState, { createPreviewVantalFromSubscriptionResult }) => {
+      if (taskState === RUNNING) return createPreviewVantalFromSubscriptionResult
+      return isFetching ? 'fetching' : 'ready'
+    },
+    [],
+    [isFetching, taskState, useSharedFacet(createPreviewVantalFacet)],
+  )
+  return (
+    <>
+      <Mount when={stage} condition="fetching">
+        <VantalsFetchingSubscriptionInformationModal onClickClose={leave} />
+      </Mount>
+      <Mount when={stage} condition={CreatingPreviewVantal}>
+        <VantalsCreatingVantalModal onClickClose={leave} />
+      </Mount>
+      <Mount when={stage} condition={RetrievingCreatedPreviewVantal}>
+        <VantalsFetchingVantalInformationModal onClickClose={leave} />
+      </Mount>
+      <Mount when={stage} condition="ready">
+        <Mount when={isAsking}>
+          <VantalsPreviewCreateModal.Component onConfirm={() => confirm(false)} onClose={cancel} />
+        </Mount>
+        <Mount when={taskState} condition={FAILED}>
+          <VantalsCannotContactVantalsErrorModal.Component onClickClose={cancel} />
+        </Mount>
+      </Mount>
+    </>
+  )
+}
+
+/** The game may send news before it has gone back, and a second step would leave another screen. */
+function useLeaveOnce() {
+  const { goBack } = useRouterAPI()
+  const hasLeft = useRef(false)
+  return useCallback(() => {
+    if (hasLeft.current) return
+    hasLeft.current = true
+    goBack()
+  }, [goBack])
+}

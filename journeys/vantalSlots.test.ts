@@ -1,0 +1,105 @@
+import { expect, test, type Player } from './player'
+
+/** What the game was made to do with servers and the worlds for them, in order. */
+const done = ({ page }: Player) =>
+  page.evaluate(() =>
+    window.host.log.flatMap(({ kind, subscription, server, index, id, vantalId }) => {
+      if (kind === 'create-preview-vantal') return [`server from ${subscription}`]
+      if (kind === 'select-slot') return [`place ${index} on ${server}`]
+      if (kind === 'create-on-vantals' && id) return [`new world on ${id}`]
+      return kind === 'upload-world' ? [`upload to ${vantalId}`] : []
+    }),
+  )
+
+const serverTask = ({ page }: Player) =>
+  page.evaluate(() => window.host.previewVantal.createPreviewVantalFromSubscriptionTaskState)
+
+test('a subscription becomes a server, and no world goes there unasked', async ({ player }) => {
+  const { page } = player
+  await player.open('/play/vantals', { page: 'menu', situation: 'preview,still' })
+  await player.control('Claim it').click()
+  await player.control('Subscription 2').click()
+  await player.control('Make a preview server').last().click()
+  await expect(page.getByText('Making your hosted server')).toBeVisible()
+  await expect.poll(() => player.path).toMatch('/play/vantals')
+  expect(await done(player)).toEqual(['server from 4202'])
+
+  // The player doesn't wait for the next one, and the game keeps it for whoever asks.
+  await player.set('push:/vantals-create-preview-with-only-one-subscription')
+  await player.control('Make a preview server').last().click()
+  await expect(page.getByText('Making your hosted server')).toBeVisible()
+  await player.keys('Escape')
+  await expect.poll(() => player.path).toMatch('/play/vantals')
+  await expect.poll(() => serverTask(player)).toBe(2)
+
+  await player.set('push:/create-new-world/general')
+  await player.control('Create on a hosted server').click()
+  await expect(page.getByText('Choose a preview server')).toBeVisible()
+  await expect.poll(() => serverTask(player)).toBe(0)
+  expect(await player.path).toBe('/vantals-choose-vantal/preview-vantals')
+  expect(await done(player)).toEqual(['server from 4202', 'server from 4201'])
+
+  await player.control('The Workshop').last().click()
+  await player.control('Empty').click()
+  await expect.poll(() => player.path).toMatch('/running/')
+  expect((await done(player)).slice(2)).toEqual(['place 2 on The Workshop', 'new world on 4202'])
+})
+
+test('a world is uploaded to the place that was chosen last', async ({ player }) => {
+  const { page } = player
+  await player.open('/play/all', { page: 'menu', situation: 'preview,still' })
+  await player.set('push:/edit-world/mossy-vale/general')
+  await player.control('Play on a hosted server').click()
+  await expect(page.getByText('Choose a preview server')).toBeVisible()
+  await player.pad('DOWN', 'UP')
+  await expect(player.focused).toContainText('Hearth and Harbour')
+  await player.pad('A')
+  await expect(player.focused).toContainText('The Old Lighthouse')
+
+  await player.pad('A')
+  await expect(page.getByText('Replace this world?')).toBeVisible()
+  await expect(player.focused).toHaveText('Keep it')
+  await player.pad('UP', 'A')
+  await expect(page.getByText('Getting the world ready')).toBeVisible()
+  await player.pad('B', 'RIGHT', 'A')
+  await expect(player.focused).toHaveText('Keep it')
+  await player.pad('UP', 'A')
+  await expect.poll(() => player.path).toBe('/running/4101')
+  expect(await done(player)).toEqual(['place 1 on Hearth and Harbour', 'upload to 4101'])
+})
+
+test('what the service can’t do is said, and can be tried again', async ({ player }) => {
+  const { page } = player
+  const error = page.getByText('The hosted servers can’t be reached')
+  await player.open('/play/all', {
+    page: 'menu',
+    situation: 'preview,still,fail:getSelectedVantalDetails,fail:selectSlot',
+  })
+  await player.set('push:/edit-world/mossy-vale/general')
+  await player.control('Play on a hosted server').click()
+  await player.control('Hearth and Harbour').click()
+  await player.control('Try again').click()
+  for (const outcome of ['failure', 'success']) {
+    await player.control('Empty').click()
+    if (outcome === 'failure') {
+      await expect(error).toBeVisible()
+      await player.keys('Escape')
+      await expect(error).toBeHidden()
+    }
+  }
+  await expect.poll(() => player.path).toBe('/running/4101')
+})
+
+test('a new server without a world that can be made there leads back', async ({ player }) => {
+  const { page } = player
+  await player.open('/create-new-world/general', {
+    page: 'menu',
+    situation: 'preview,still,no-vantals,fail:createWorldOnPreviewVantal',
+  })
+  await player.control('Create on a hosted server').click()
+  await player.control('Subscription 1').click()
+  await player.control('Make a preview server').last().click()
+  await expect(page.getByText('Making your hosted server')).toBeVisible()
+  await expect.poll(() => player.path).toBe('/create-new-world/general')
+  await expect(page.getByText('can’t be reached')).toBeVisible()
+})
