@@ -1,6 +1,9 @@
 import { defineConfig } from 'vitest/config'
 import { aliases } from './build/aliases.ts'
 
+const TESTS = '{packages,games,host,build}/**/*.test.{ts,tsx}'
+const ZONE_TESTS = '{packages,games,host,build}/**/*.zones.test.ts'
+
 export default defineConfig({
   resolve: { alias: aliases },
   oxc: { jsx: { runtime: 'automatic', importSource: '@pallix/vessa', development: false } },
@@ -10,7 +13,11 @@ export default defineConfig({
     // quarter of the work that a process for each file does.
     pool: 'vmThreads',
     setupFiles: 'build/afterTests.ts',
-    include: ['{packages,games,host,build}/**/*.test.{ts,tsx}'],
     css: { modules: { classNameStrategy: 'non-scoped' } },
+    projects: [
+      { extends: true, test: { name: 'unit', include: [TESTS], exclude: [ZONE_TESTS] } },
+      // Only a process of its own can move to another time zone.
+      { extends: true, test: { name: 'zones', include: [ZONE_TESTS], pool: 'forks' } },
+    ],
   },
 })

@@ -3,4 +3,5 @@ export default {
   'hbui.Modal.progressPercentage': '%1%',
   'hbui.Modal.backInputLegend': 'Back',
   'hbui.Modal.backNarration': 'Back button',
+  'hbui.Modal.select': 'Select',
 }

@@ -3,6 +3,7 @@ export default {
   'hbui.Vantals.LoadingModals.fetchingVantalInformation': 'Looking up your hosted servers',
   'hbui.Vantals.LoadingModals.creatingVantal': 'Making your hosted server',
   'hbui.Vantals.LoadingModals.activatingSlot': 'Getting the world ready',
+  'hbui.Vantals.LoadingModals.loading': 'One moment',
   'hbui.Vantals.LoadingModals.contactingVantals': 'Contacting the hosted servers',
 
   'hbui.Vantals.ErrorModals.CannotContactVantals.title': 'The hosted servers can’t be reached',

@@ -172,3 +172,10 @@ export const vantalsNewStoryPicturePath = (
   picker: 'image-select' | 'screenshot-gallery',
   vantalId?: string,
 ) => storiesPath(`vantals-new-story/${picker}`, vantalId)
+
+/** The game's own screen about the timeline of a hosted server. */
+export const timelineInformationPath = '/vantals-stories-timeline-information'
+
+/** The game's own screen for who may do what on a hosted server. */
+export const manageMembersPath = (isInGame: boolean, vantalId = '') =>
+  `/${isInGame ? 'game-settings' : 'settings'}/members/${vantalId}`

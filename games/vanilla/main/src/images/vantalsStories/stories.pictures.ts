@@ -1,9 +1,14 @@
 import {
+  bush,
+  cottage,
   enlarge,
   finish,
+  fir,
   grid,
   heart,
   letterAt,
+  meadow,
+  oak,
   outline,
   paint,
   person,
@@ -11,6 +16,8 @@ import {
   player,
   recolour,
   silhouette,
+  stand,
+  stone,
   type Picture,
 } from '@build/pictures'
 
@@ -125,4 +132,17 @@ export default {
     y % 8 === 7 || (x + (y & 8)) % 16 === 15 ? '~' : 'i',
   ),
   vantals_milestone_frame: frame,
+  /** Somebody looks out for others. */
+  'members-empty': stand(meadow(128, 48, 'day'), [
+    [oak, -44],
+    [cottage, 40],
+    [player({ right: 'half up' }), 0],
+  ]),
+  /** Everybody is asleep. */
+  'generic-empty': stand(meadow(128, 48, 'night'), [
+    [fir, -46],
+    [stone, -20],
+    [bush, 8],
+    [cottage, 40],
+  ]),
 }

@@ -1,4 +1,16 @@
-import type { Facet } from '@pallix/vessa'
+import { useLocalization } from '@pallix/localization'
+import { Grid } from '@pallix/ui'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { vantalActionsFacet, vantalStoriesPlayersFacet } from '@vanilla/engine'
+import {
+  StoriesNoInternetMessage,
+  StoriesUnknownErrorMessage,
+} from '../../../components/StoriesMessages'
+import { hasFetchFailed } from '../../../helper/fetchStatus'
+import { useIsOnline } from '../../../hooks'
+import { MAX_RENDERED_MEMBERS } from '../memberLimit'
+import { MessageRow } from '../MessageRow'
+import { Members } from './Members'
 
 export interface MemberTabProps {
   /** Whether the stories screen is in front, on whichever tab. */
@@ -7,6 +19,39 @@ export interface MemberTabProps {
 }
 
 /** The people of a hosted server. */
-export function MemberTab(_props: MemberTabProps) {
-  return null
+export function MemberTab({
+  isStoriesRouteActive,
+  maximumDisplayedMembers = MAX_RENDERED_MEMBERS,
+}: MemberTabProps) {
+  const { t } = useLocalization('VantalsStories')
+  const trouble = useFacetMap(
+    (isOnline, { fetchMembersStatus }) => {
+      if (!isOnline) return 'offline'
+      return hasFetchFailed(fetchMembersStatus) ? 'failed' : 'none'
+    },
+    [],
+    [useIsOnline(), useSharedFacet(vantalStoriesPlayersFacet)],
+  )
+  const retry = useFacetCallback(
+    (actions) => () => actions.fetchMembers(),
+    [],
+    [useSharedFacet(vantalActionsFacet)],
+  )
+  return (
+    <Grid noGutters>
+      <Mount when={trouble} condition="offline">
+        <MessageRow>
+          <StoriesNoInternetMessage />
+        </MessageRow>
+      </Mount>
+      <Mount when={trouble} condition="failed">
+        <MessageRow>
+          <StoriesUnknownErrorMessage pageName={t('.members')} onClick={retry} />
+        </MessageRow>
+      </Mount>
+      <Mount when={trouble} condition="none">
+        <Members isStoriesRouteActive={isStoriesRouteActive} limit={maximumDisplayedMembers} />
+      </Mount>
+    </Grid>
+  )
 }

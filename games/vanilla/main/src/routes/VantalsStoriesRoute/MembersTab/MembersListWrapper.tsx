@@ -1,0 +1,83 @@
+import { useLocalization } from '@pallix/localization'
+import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { Button, Grid } from '@pallix/ui'
+import {
+  Mount,
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  useFacetUnwrap,
+  useSharedFacet,
+  type Facet,
+} from '@pallix/vessa'
+import { inGameFacet, vantalDataFacet } from '@vanilla/engine'
+import { ProgressSpinnerModal } from '@vanilla/ui'
+import type { ReactNode } from 'react'
+import { manageMembersPath } from '../../../helper/paths'
+import type { StoriesParams } from '../tabs'
+
+interface MembersListWrapperProps {
+  /** The list. */
+  children: ReactNode
+  isStoriesRouteActive: Facet<boolean>
+}
+
+/** Where the list of members stands: for the server's owner beside the way to manage them. */
+export function MembersListWrapper({ children, isStoriesRouteActive }: MembersListWrapperProps) {
+  const isOwner = useFacetUnwrap(
+    useFacetMap(
+      ({ userZuid, ownerZuid }) => userZuid === ownerZuid,
+      [],
+      [useSharedFacet(vantalDataFacet)],
+    ),
+  )
+  return (
+    <Grid.Row fullHeight>
+      {isOwner === true ? (
+        <Grid.Column wideSize={4} narrowSize={3}>
+          <ManageButton isStoriesRouteActive={isStoriesRouteActive} />
+        </Grid.Column>
+      ) : (
+        <Grid.Column wideSize={1} narrowSize={0} />
+      )}
+      <Grid.Column wideSize={isOwner === true ? 8 : 10} narrowSize={isOwner === true ? 5 : 8}>
+        {children}
+      </Grid.Column>
+    </Grid.Row>
+  )
+}
+
+function ManageButton({ isStoriesRouteActive }: Omit<MembersListWrapperProps, 'children'>) {
+  const { t } = useLocalization('VantalsStories.members')
+  const loadingTitle = useLocalization('Vantals.LoadingModals').t('.loading')
+  const { push } = useRouterAPI()
+  const [isLeaving, setIsLeaving] = useFacetState(false)
+  // The game takes a moment to show its own screen.
+  useFacetEffect(
+    (isActive) => {
+      if (!isActive) setIsLeaving(false)
+    },
+    [setIsLeaving],
+    [isStoriesRouteActive],
+  )
+  const manage = useFacetCallback(
+    ({ isInGame }, { vantalId }) =>
+      () => {
+        push(manageMembersPath(isInGame, vantalId))
+        setIsLeaving(true)
+      },
+    [push, setIsLeaving],
+    [useSharedFacet(inGameFacet), useRouteParams<StoriesParams>()],
+  )
+  return (
+    <>
+      <Button gamepadAlias="manage-members-button" inputLegend={t('.manage')} onClick={manage}>
+        {t('.manage')}
+      </Button>
+      <Mount when={isLeaving}>
+        <ProgressSpinnerModal.Component title={loadingTitle} />
+      </Mount>
+    </>
+  )
+}

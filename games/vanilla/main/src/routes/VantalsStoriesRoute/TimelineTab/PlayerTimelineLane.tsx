@@ -1,0 +1,57 @@
+import { FocusGroup } from '@pallix/gamepad-visual'
+import { useRouterAPI } from '@pallix/router'
+import { useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
+import { useRef } from 'react'
+import { composeProfileRoute } from '../../../helper/paths'
+import type { TimelinePage } from './days'
+import { Lane } from './Lane'
+import type { TimelinePlayerData } from './lanes'
+import { PlayerTag } from './PlayerTag'
+import styles from './Timeline.module.css'
+
+export interface PlayerTimelineLaneProps {
+  playerData: Facet<TimelinePlayerData>
+  page: Facet<TimelinePage>
+  /** Among all lanes, from the top. */
+  position: number
+}
+
+/** A member, whose profile opens with a press, and what they played. */
+export function PlayerTimelineLane({ playerData, page, position }: PlayerTimelineLaneProps) {
+  const { push } = useRouterAPI()
+  const ref = useRef<HTMLDivElement>(null)
+  return (
+    <FocusGroup areaRef={ref}>
+      <div ref={ref} className={styles.lane}>
+        <div className={styles.names}>
+          <PlayerTag
+            gamerIcon={useFacetMap(({ gamerIcon }) => gamerIcon, [], [playerData])}
+            gamerTag={useFacetMap(({ gamerTag }) => gamerTag, [], [playerData])}
+            onlineStatus={useFacetMap(
+              ({ gamerOnline }) => (gamerOnline ? 'online' : 'offline'),
+              [],
+              [playerData],
+            )}
+            grayscaleAvatar={useFacetMap(({ gamerOptedIn }) => !gamerOptedIn, [], [playerData])}
+            onClick={useFacetCallback(
+              ({ gamerZuid }) =>
+                () =>
+                  push(composeProfileRoute(gamerZuid)),
+              [push],
+              [playerData],
+            )}
+          />
+        </div>
+        <div className={styles.days}>
+          <Lane
+            page={page}
+            isDarker={position % 2 === 1}
+            blocks={useFacetMap(({ blocks }) => blocks, [], [playerData])}
+            blockColor={position}
+            narrationText={useFacetMap(({ narrationText }) => narrationText, [], [playerData])}
+          />
+        </div>
+      </div>
+    </FocusGroup>
+  )
+}
