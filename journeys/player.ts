@@ -40,7 +40,7 @@ export class Player {
   }
 
   /** What takes input now and bears this text. It is not there while it is disabled. */
-  control(text: string) {
+  control(text: string | RegExp) {
     return this.page.locator('[data-focusable-id]:not(.disabled)', { hasText: text })
   }
 

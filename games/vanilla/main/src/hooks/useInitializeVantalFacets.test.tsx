@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { OverrideRouteIsActive } from '@pallix/router'
 import { leave, show } from '@pallix/testing'
-import { createFacet } from '@pallix/vessa'
-import { VANTAL_ACTIONS_FACET } from '@vanilla/engine'
+import { createFacet, createStaticFacet, useFacetEffect, useSharedFacet } from '@pallix/vessa'
+import { VANTAL_ACTIONS_FACET, vantalActionsFacet } from '@vanilla/engine'
 import { afterEach, expect, it, vi } from 'vitest'
 import { gameFacets } from '../../../engine/src/testing/GameFacets'
 import { useInitializeVantalFacets } from '.'
@@ -38,4 +38,28 @@ it('names the server once the game listens, and again after another screen has b
   expect(calls()).toBe('7')
   vantalId.set('8')
   expect(calls()).toBe('8')
+})
+
+it('names the server before a part of the screen asks for anything', () => {
+  const calls: string[] = []
+  const { Game } = gameFacets({
+    [VANTAL_ACTIONS_FACET]: {
+      init: () => void calls.push('init'),
+      fetchStories: () => void calls.push('fetchStories'),
+    },
+  })
+  function Part() {
+    useFacetEffect((actions) => actions.fetchStories(), [], [useSharedFacet(vantalActionsFacet)])
+    return null
+  }
+  function Screen() {
+    useInitializeVantalFacets(createStaticFacet('7'))
+    return <Part />
+  }
+  show(
+    <Game>
+      <Screen />
+    </Game>,
+  )
+  expect(calls).toEqual(['init', 'fetchStories'])
 })

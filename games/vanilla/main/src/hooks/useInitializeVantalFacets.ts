@@ -1,5 +1,5 @@
 import { useRouteIsActive } from '@pallix/router'
-import { useFacetEffect, useSharedFacet, type Facet } from '@pallix/vessa'
+import { useFacetLayoutEffect, useSharedFacet, type Facet } from '@pallix/vessa'
 import { vantalActionsFacet } from '@vanilla/engine'
 import { useRef } from 'react'
 
@@ -11,7 +11,8 @@ import { useRef } from 'react'
 export function useInitializeVantalFacets(vantalId: Facet<string | undefined>): void {
   const hasBeenActive = useRef(false)
   const named = useRef<{ vantalId?: string }>()
-  useFacetEffect(
+  // In this phase it comes before the effects of everything that the screen consists of.
+  useFacetLayoutEffect(
     (actions, vantalId, isActive) => {
       if (hasBeenActive.current && !isActive) {
         named.current = undefined

@@ -24,8 +24,8 @@ export function StoryPosts({ pages, deletion }: StoryPostsProps) {
   const { t } = useLocalization('VantalsStories.feed')
   const postsFacet = useSharedFacet(vantalStoriesPostsFacet)
   const isEmpty = useFacetMap(
-    ({ stories, storiesFirstPageReady }, state) =>
-      storiesFirstPageReady && stories.length === 0 && state === DeleteStoryState.IDLE,
+    ({ storiesFirstPageReady, totalStories }, state) =>
+      storiesFirstPageReady && totalStories === 0 && state === DeleteStoryState.IDLE,
     [],
     [postsFacet, deletion.state],
   )
@@ -49,7 +49,7 @@ export function StoryPosts({ pages, deletion }: StoryPostsProps) {
         delegateFocusByAlias={FIRST_POST}
         delegateFocusFromMemory
         scrollIntoViewAlign="center"
-        loading={useFacetMap((posts) => !posts.storiesFirstPageReady, [], [postsFacet])}
+        loading={pages.isLoading}
         renderTracker={trackContent}
       >
         <Map array={stories}>

@@ -65,5 +65,11 @@ export function useFeedPages() {
     [],
     [postsFacet],
   )
-  return { currentPage, totalPages, changePage, scrollerRef }
+  const isLoading = useFacetMap(
+    ({ storiesFirstPageReady, stories, totalStories, pageLength }, page) =>
+      !storiesFirstPageReady || (stories.length === 0 && (page - 1) * pageLength < totalStories),
+    [],
+    [postsFacet, currentPage],
+  )
+  return { currentPage, totalPages, changePage, isLoading, scrollerRef }
 }

@@ -1,0 +1,54 @@
+import { expect, test, type Player } from './player'
+
+const openFeed = (player: Player) => player.open('/vantals-stories/feed/4101', { page: 'menu' })
+
+/** The innermost element with a post's text and its buttons. */
+const post = ({ page }: Player, text: string) => page.locator('[class*=_entry_]', { hasText: text })
+
+/** Chooses something in a post's menu by mouse. */
+async function choose(player: Player, text: string, option: string) {
+  await post(player, text).getByText('Options').click()
+  await player.control(option).click()
+}
+
+test('the last page of the feed goes with its only post', async ({ player }) => {
+  await openFeed(player)
+  await expect(post(player, 'Who took my boat?')).toBeVisible()
+  await player.control(/^3$/).click()
+  const last = post(player, 'Welcome to our first day!')
+  await last.getByText('Like', { exact: true }).click()
+  await expect(last).toContainText('1 like')
+
+  // The page before takes long, and the list is empty meanwhile.
+  await player.set('late:loadStoriesSlice')
+  await choose(player, 'Welcome to our first day!', 'Delete story')
+  await player.control('Delete story').click()
+  await expect(last).toHaveCount(0)
+  await expect(player.page.getByText('No stories yet')).toHaveCount(0)
+  await expect(post(player, 'We sit at the fire tonight.')).toBeVisible()
+  await expect(player.control(/^3$/)).toHaveCount(0)
+})
+
+test('a post that moves up while its menu is open is not deleted for another', async ({
+  player,
+}) => {
+  await openFeed(player)
+  await player.set('late:delete')
+  await choose(player, 'The lighthouse has a lamp!', 'Delete story')
+  await player.control('Delete story').click()
+  await choose(player, 'Who took my boat?', 'Delete story')
+  const question = player.page.getByText('Delete this story?')
+  await expect(question).toBeVisible()
+  await expect(post(player, 'The lighthouse has a lamp!')).toHaveCount(0)
+  await expect(question).toBeHidden()
+  await expect(post(player, 'Who took my boat?')).toBeVisible()
+
+  // The first deletion has ended: the next one can fail, and be tried again.
+  await player.set('fail:delete:8')
+  await choose(player, 'Who took my boat?', 'Delete story')
+  await player.control('Delete story').click()
+  await player.control('Close').click()
+  await choose(player, 'Who took my boat?', 'Delete story')
+  await player.control('Delete story').click()
+  await expect(post(player, 'Who took my boat?')).toHaveCount(0)
+})
