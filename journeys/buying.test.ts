@@ -25,9 +25,18 @@ test('the plans wait for their prices, and say when none come', async ({ player 
   await expect.poll(() => player.path).toBe('/vantals-create-screen')
 })
 
-test('two quick presses buy one subscription, and lead into its world once', async ({ player }) => {
+test('two quick presses buy one subscription at a known price, and lead into its world once', async ({
+  player,
+}) => {
   const { page } = player
-  await player.open('/vantals-purchase-subscription/core', { page: 'menu', late: 300 })
+  await player.open('/vantals-purchase-subscription/core', {
+    page: 'menu',
+    situation: 'no-prices',
+    late: 300,
+  })
+  await expect(page.getByText('Buy for')).toBeAttached()
+  await expect(page.getByText('Buy for')).toBeHidden()
+  await player.set('prices')
   const buy = page.locator('[data-focusable-id]', { hasText: 'Buy for $3.99' })
   await expect(buy).toHaveClass(/disabled/)
   await player.control('Vantal of RowanHere').click()

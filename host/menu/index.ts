@@ -46,7 +46,6 @@ export const menu = (
     screenshots: screenshots(game),
     seeds: seeds(game),
     servers: servers(game),
-    subscriptions: subscriptions(game),
     templates: templates(game),
     vantals: vantals(game),
     worldPacks: packs(game),
@@ -67,6 +66,7 @@ export const menu = (
     previewVantal: previewVantal(game, areas.vantals),
     starting: starting(game, history, device, areas.worlds, areas.worldPacks),
     stories: stories(game, areas.screenshots),
+    subscriptions: subscriptions(game, areas.vantals),
     uploading: uploading(game, history, areas.platform.build, areas.vantals),
     worldOperations: worldOperations(game, device, areas.worlds, editedWorld),
   }

@@ -8,9 +8,10 @@ import {
 } from '@vanilla/engine'
 import type { Game } from '../game'
 import { runTask } from '../tasks'
+import type { vantals } from './vantals'
 
-/** The hosted server that every purchase makes. */
-const NEW_VANTAL = '4301'
+/** Of the first hosted server that is bought. */
+const FIRST_ID = 4301
 
 const terms = (plan: string, price: string) =>
   `${plan} costs ${price} a month. The subscription goes on each month until you end it, which you can do at any time in the settings of your account. What you have paid for a month is not returned.`
@@ -23,7 +24,7 @@ const known = {
 }
 
 /** The plans for hosted servers, whose prices the store tells a little later, and buying one. */
-export function subscriptions(game: Game) {
+export function subscriptions(game: Game, { addOwn }: ReturnType<typeof vantals>) {
   const plans = game.facet<VantalsPDPFacet>(VANTALS_PDP_FACET, {
     coreSubscriptionPrice: '',
     plusSubscriptionPrice: '',
@@ -34,20 +35,22 @@ export function subscriptions(game: Game) {
   const loadPrices = () => void Object.assign(plans, known)
   const arrival = setTimeout(loadPrices, 1000)
 
-  const buy = (purchase: VantalsPurchaseFacet, details: object) => {
-    game.record('purchase', details)
+  let boughtId = FIRST_ID - 1
+  const buy = (purchase: VantalsPurchaseFacet, buyer: string, name: string, tier: string) => {
+    game.record('purchase', { buyer, name, tier })
     runTask('purchase', purchase, 'state', {
       time: 2000,
+      done: () => addOwn(++boughtId, name),
       failed: () => (purchase.state = VantalsPurchaseState.FAILED),
     })
   }
   game.facet<VantalsPurchaseFacet>(VANTALS_PURCHASE_FACET, {
     state: VantalsPurchaseState.IDLE,
     purchase(buyer, name, _unused, _period, tier) {
-      buy(this, { buyer, name, tier: VantalsOfferTier[tier] })
+      buy(this, buyer, name, VantalsOfferTier[tier])
     },
     purchaseTrial(buyer, name) {
-      buy(this, { buyer, name, tier: 'trial' })
+      buy(this, buyer, name, 'trial')
     },
     cancel() {
       this.state = VantalsPurchaseState.IDLE
@@ -55,7 +58,7 @@ export function subscriptions(game: Game) {
     getRecentlyPurchasedVantalId() {
       // With that the purchase is over, though the player is still on the way into the world.
       setTimeout(() => (this.state = VantalsPurchaseState.IDLE), 100)
-      return NEW_VANTAL
+      return String(boughtId)
     },
   })
 

@@ -212,6 +212,12 @@ export function vantals(game: Game) {
     list,
     unpaired,
     membership,
+    addOwn(id: number, vantalName: string) {
+      list.vantals = [
+        vantal({ id, vantalName: vantalName || 'My Vantal' }),
+        ...(list.vantals ?? []),
+      ]
+    },
     /** The list is asked for again, and takes so long. */
     loadFor(milliseconds: number) {
       list.state = VantalsListState.Loading

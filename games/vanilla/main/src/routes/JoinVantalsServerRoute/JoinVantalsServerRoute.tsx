@@ -45,7 +45,7 @@ export function JoinVantalsServerRoute() {
               <Grid.Row fullHeight>
                 <Grid.Column wideSize={1} narrowSize={0} />
                 <Grid.Column wideSize={10} narrowSize={8}>
-                  <ScrollView>
+                  <ScrollView delegateFocusFromMemory>
                     <Spacing size={2} />
                     <LinkForm link={link} onChange={setLink} onJoin={join} />
                     <Spacing size={2} />

@@ -39,7 +39,9 @@ const screenIds: Record<string, string | undefined> = {
 export function VantalsPurchaseSubscriptionRoute() {
   const subscription = useSubscription()
   const plan = useFacetUnwrap(subscription)
-  const { title, narration } = useOffer(subscription)
+  const { title, narration, price } = useOffer(subscription)
+  // Nobody buys, or agrees to anything, before they can read what it costs.
+  const isLoading = useFacetMap((price) => price === '', [], [price])
   return (
     <SemanticTokensProvider collection={vantalsCollection}>
       <VanillaScreenLayout
@@ -52,7 +54,7 @@ export function VantalsPurchaseSubscriptionRoute() {
             <Grid>
               <Grid.Row fullHeight>
                 <Grid.Column wideSize={12} narrowSize={8}>
-                  <ScrollView>
+                  <ScrollView delegateFocusFromMemory loading={isLoading}>
                     <Spacing size={2} />
                     <PurchaseForm subscription={subscription} />
                     <Spacing size={2} />
@@ -96,12 +98,14 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
         <Typography type="captionLong">{offer.terms}</Typography>
       </Panel>
       <SemanticTokensProvider collection={vanillaCollection}>
-        <Checkbox
-          title={t('.checkboxLabel')}
-          value={hasAgreed}
-          onChange={setHasAgreed}
-          gamepad={{ index: 0 }}
-        />
+        <div className={styles.agreement}>
+          <Checkbox
+            title={t('.checkboxLabel')}
+            value={hasAgreed}
+            onChange={setHasAgreed}
+            gamepad={{ index: 0 }}
+          />
+        </div>
       </SemanticTokensProvider>
       <Panel>
         <Button

@@ -23,6 +23,8 @@ export function useOffer(subscription: Facet<string>) {
   )
   const title = useFacetMap((subscription) => getTitle(subscription, t), [t], [subscription])
   return {
+    /** Empty until the store has told it. */
+    price,
     title,
     banner: useFacetMap(
       (subscription, price) =>
@@ -48,12 +50,13 @@ export function useOffer(subscription: Facet<string>) {
           title,
           t('.screen'),
           t(isPlusPlan(subscription) ? '.banner.heading.plus' : '.banner.heading.core'),
-          t(
-            isFreeTrial(subscription)
-              ? '.banner.subheading.trial.narration'
-              : '.banner.subheading.narration',
-            [price],
-          ),
+          price !== '' &&
+            t(
+              isFreeTrial(subscription)
+                ? '.banner.subheading.trial.narration'
+                : '.banner.subheading.narration',
+              [price],
+            ),
         ),
       [t],
       [title, subscription, price],

@@ -46,7 +46,8 @@ export function ServerDescription({ loading, scrollViewRef }: ServerDescriptionP
       <NarrationContext text={narration}>
         <ServerNotifications />
         <ServerPanel loading={loading} />
-        <ScrollView floating loading={loading} innerRef={scrollViewRef}>
+        {/* Who comes here while it loads is then on the play button, not in the description. */}
+        <ScrollView floating focusControlDisabled loading={loading} innerRef={scrollViewRef}>
           <Mount when={isExternal}>
             <ExternalServerDescription />
           </Mount>
