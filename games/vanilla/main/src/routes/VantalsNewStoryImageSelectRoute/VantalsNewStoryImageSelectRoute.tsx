@@ -1,3 +1,4 @@
+import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useRouterAPI } from '@pallix/router'
@@ -26,12 +27,20 @@ import { useScreenshots } from './useScreenshots'
 import { VantalsStoryDeleteScreenshotModal } from './VantalsStoryDeleteScreenshotModal'
 import styles from './VantalsNewStoryImageSelectRoute.module.css'
 
+const CANCEL = 'cancel-deletion'
+
 /** Where the player chooses the picture of a new story, or makes room for other pictures. */
 export function VantalsNewStoryImageSelectRoute() {
   const { t } = useLocalization('VantalsNewStoryImageSelectRoute')
   const { goBack } = useRouterAPI()
   const isOnline = useIsOnline()
+  const setFocusedId = useSetFocusedId()
   const deletion = useDeletion()
+  const beginDeletion = () => {
+    deletion.begin()
+    // The button goes, and the next press would be for the one beside it, which leaves the screen.
+    setFocusedId(CANCEL)
+  }
   return (
     <GlassPane>
       <NavigationBarLayout
@@ -40,7 +49,7 @@ export function VantalsNewStoryImageSelectRoute() {
         right={
           <Mount when={isOnline}>
             <Mount when={deletion.isOn} condition={false}>
-              <NavigationBarLayout.DeleteButton onClick={deletion.begin} />
+              <NavigationBarLayout.DeleteButton onClick={beginDeletion} />
             </Mount>
           </Mount>
         }
@@ -90,7 +99,7 @@ function DeletionButtons({ count, end, deleteMarked }: Deletion) {
       <Grid.Column wideSize={8} narrowSize={6}>
         <Spacing size={2} />
         <div className={styles.buttons}>
-          <Button horizontal inputLegend={t('.cancel')} onClick={end}>
+          <Button horizontal gamepadAlias={CANCEL} inputLegend={t('.cancel')} onClick={end}>
             {t('.cancel')}
           </Button>
           <Spacing size={4} />

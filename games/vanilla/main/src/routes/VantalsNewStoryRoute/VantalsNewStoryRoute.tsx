@@ -4,6 +4,7 @@ import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { SemanticTokensProvider } from '@pallix/semantic-tokens'
 import { GlassPane, Grid, NavigationBarLayout, PlayerAvatar, Typography } from '@pallix/ui'
+import { Spacing } from '@pallix/ui-primitive'
 import { Mount, NO_VALUE, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalDataFacet, vantalStoriesPlayersFacet } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
@@ -62,6 +63,7 @@ export function VantalsNewStoryRoute() {
                 </Grid.Row>
               </Mount>
               <Mount when={isOnline} condition={false}>
+                <Spacing size={3} />
                 <Grid.Row>
                   <Grid.Column wideSize={side} narrowSize={0} />
                   <Grid.Column wideSize={form} narrowSize={8}>
