@@ -51,6 +51,8 @@ const pages = [
   '/play/servers',
   '/play/servers/7/external',
   '/play/servers/add',
+  '/vantals-story-opt-in/defaultPane/4104',
+  '/vantals-stories-settings/4101',
   ...['general', 'advanced', 'multiplayer', 'cheats', 'experimental'].map(
     (tab) => `/create-new-world/${tab}`,
   ),

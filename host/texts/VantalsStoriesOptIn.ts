@@ -13,7 +13,7 @@ export default {
   'hbui.VantalsStories.OptInNoticeModal.message.p2': 'Ask them about it, then come back.',
   'hbui.VantalsStories.OptInNoticeModal.gotItButton': 'Got it',
 
-  'hbui.VantalsStories.OptInScreen.title': 'See what happened while you were away',
+  'hbui.VantalsStories.OptInScreen.title': 'See what you have missed',
   'hbui.VantalsStories.OptInScreen.screen': 'Stories',
   'hbui.VantalsStories.OptInScreen.title.suffix': 'Panel',
   'hbui.VantalsStories.OptInScreen.optInButton': 'Join the stories',
