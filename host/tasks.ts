@@ -1,4 +1,4 @@
-/** Milliseconds that a task takes, and one that a situation makes late. */
+/** Milliseconds that a task takes, and how many more when a situation makes it late. */
 const TIME = 400
 const LATE = 4000
 /** How often a task tells of its progress. */
@@ -48,7 +48,7 @@ export function arriveLater(
   const isLate = nextCalls.late.delete(method)
   clearTimeout(requests.get(method))
   const arrive = () => (failure ? failed?.(failure.error) : done?.())
-  requests.set(method, setTimeout(arrive, isLate ? LATE : time))
+  requests.set(method, setTimeout(arrive, isLate ? time + LATE : time))
 }
 
 export interface TaskOptions {
@@ -102,7 +102,7 @@ export function runTask<T extends object>(
       if (failure) failed?.(failure.error)
       else done?.()
     },
-    (isLate ? LATE : time) / steps,
+    (isLate ? time + LATE : time) / steps,
   )
   running.set(field, timer)
   show(RUNNING)

@@ -77,10 +77,11 @@ for (const late of [0, 300]) {
       await expect(text(player, 'Downloading')).toHaveCount(0)
       expect(await notices(player)).toEqual([])
 
+      await player.set('late:downloadPacks')
       await player.keys('Enter')
       await expect(player.focused).toHaveText('Download and activate')
       await player.keys('Enter')
-      await expect(text(player, /^Unpacking/)).toBeVisible()
+      await expect(text(player, /^Unpacking/)).toBeVisible({ timeout: 10_000 })
       await expect(text(player, 'Wings of the North')).toHaveCount(0)
       expect(await notices(player)).toEqual(['Wings of the North is active now'])
     })
@@ -153,6 +154,14 @@ test('changes that were not to be saved are gone, however soon the player is bac
   await expect.poll(() => player.path).toBe('/play/all')
   await edit()
   await expect(nameField(player)).toHaveValue('Mossy Vale')
+})
+
+test('nobody has to wait for a world that takes long to open', async ({ player }) => {
+  await open(player, '/play/all', 'console,late:loadWorld')
+  await player.set(`push:${settingsOf('mossy-vale')}`)
+  await expect(text(player, 'World Settings')).toBeVisible()
+  await player.pad('B')
+  await expect.poll(() => player.path).toBe('/play/all')
 })
 
 test('nobody leaves a world while it is on its way to a hosted server', async ({ player }) => {

@@ -34,15 +34,20 @@ test('a world that lacks packs fetches them, also while the tablet is turned', a
   player,
   page,
 }) => {
-  await openWorlds(player)
+  await openWorlds(player, 'late:downloadPacks')
   await page.getByText('Dragons and/or Castles').click()
   await expect(page.getByText('"Wings of the North", "Castle Masonry"')).toBeVisible()
   await expect(page.getByText('160.8 MB')).toBeVisible()
   await player.control('Download and play').click()
   await expect(page.getByText('Downloading')).toBeVisible()
   await page.setViewportSize({ width: 600, height: 900 })
-  await expect(page.getByText('Unpacking')).toBeVisible()
-  await player.keys('Escape')
+  // Each pack is unpacked for a moment only, and the next one could be cancelled again: the page
+  // presses B in the very frame that shows it.
+  await page.waitForFunction(() => {
+    const isUnpacking = document.body.textContent.includes('Unpacking')
+    if (isUnpacking) window.host.input.press(1)
+    return isUnpacking
+  })
   await runs(player, 'dragons and/or castles')
 })
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { NarrationContext } from '@pallix/narrator'
+import { joinNarration, NarrationContext, useHasContextBeenSaid } from '@pallix/narrator'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
 import { ScrollView, type ScrollViewProps } from '@pallix/ui-internal'
-import { useFacetMap, useFacetState } from '@pallix/vessa'
+import { useFacetCallback, useFacetState } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import styles from './Modal.module.css'
 import { useModalBodyText, useModalTitleText } from './narration'
@@ -40,13 +40,16 @@ export function ModalContentArea({
 }: ModalContentProps) {
   const { background, text } = useSemanticColors(role)
   const [hasItems, setHasItems] = useFacetState(false)
-  const wholeText = useFacetMap(
-    (hasItems, bodyText) => (hasItems ? '' : bodyText),
-    [],
-    [hasItems, useModalBodyText()],
+  const hasDialogBeenSaid = useHasContextBeenSaid()
+  const getText = useFacetCallback(
+    (title, body, hasItems) => () =>
+      // A dialog begins with all of its texts. They are for those who come back to the content.
+      hasDialogBeenSaid() ? joinNarration(title, !hasItems && body) : '',
+    [hasDialogBeenSaid],
+    [useModalTitleText(), useModalBodyText(), hasItems],
   )
   return (
-    <NarrationContext text={useModalTitleText()}>
+    <NarrationContext getText={getText}>
       <div
         className={clsx(
           styles.content,
@@ -63,7 +66,6 @@ export function ModalContentArea({
             scrollbarBackgroundRole={scrollbarBackgroundRole}
             scrollbarClassName={scrollbarClassName}
             emptyFocusableGamepadAlias={gamepadAlias}
-            emptyFocusableNarrationText={wholeText}
           >
             <ScrollView.SiblingState callback={setHasItems} />
             {children}

@@ -47,6 +47,27 @@ describe('What a dialog says', () => {
     expect(spoken.at(-1)).toContain(`${start}Another . 1. one . 2. two . three . Later`)
   })
 
+  it('says its text once, and again to those who come back to it', () => {
+    show(
+      <Modal defaultFocusAlias="text">
+        <Modal.Header>Title</Modal.Header>
+        <Modal.Content gamepadAlias="text">
+          <Modal.Text narrationText="Text">Text</Modal.Text>
+        </Modal.Content>
+        <Modal.Buttons>
+          <Button>Go on</Button>
+        </Modal.Buttons>
+      </Modal>,
+    )
+    wait()
+    expect(spoken.at(-1)).toBe('Title . hbui.Modal.narrationModalComponentType . Text')
+    for (const button of [ButtonType.DOWN, ButtonType.UP]) {
+      press(button)
+      wait()
+    }
+    expect(spoken.at(-1)).toBe('Title . Text')
+  })
+
   it('tells of a running progress at most every two seconds', () => {
     const percentage = createFacet({ initialValue: 0 })
     show(

@@ -1,3 +1,4 @@
+import { useLocalization } from '@pallix/localization'
 import {
   Mount,
   NO_VALUE,
@@ -9,6 +10,7 @@ import {
 } from '@pallix/vessa'
 import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { worldEditorFacet, worldPackagesFacet } from '@vanilla/engine'
+import { VanillaScreenLayout } from '@vanilla/ui'
 import { useState } from 'react'
 import { hasLoadFailed } from '../../components/EditWorldErrorModal'
 import { useEditor, useWorldID } from '../../hooks'
@@ -62,8 +64,19 @@ function StoredWorld({ id }: { id: string }) {
     [isOpen, editor, packages],
   )
   return (
-    <Mount when={isReady}>
-      <EditWorldRouteSettings worldId={id} />
-    </Mount>
+    <>
+      <Mount when={isReady} condition={false}>
+        <Loading />
+      </Mount>
+      <Mount when={isReady}>
+        <EditWorldRouteSettings worldId={id} />
+      </Mount>
+    </>
   )
+}
+
+/** The frame alone, for the way back: a large world can take long. */
+function Loading() {
+  const { t } = useLocalization('CreateNewWorld')
+  return <VanillaScreenLayout title={t('.editTitle')}>{() => null}</VanillaScreenLayout>
 }
