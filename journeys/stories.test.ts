@@ -15,7 +15,12 @@ test('a gamepad reads about the stories and joins them; those of another server 
   // B leads out of the open pane, not out of the screen.
   await player.pad('B')
   await expect(player.focused).toContainText('Who is here')
-  await player.pad('DOWN', 'DOWN', 'A')
+  // Whoever thinks again finds the button that they have pressed, not the one that joins.
+  await player.pad('DOWN', 'DOWN', 'DOWN', 'A')
+  await expect(player.focused).toContainText('No stories')
+  await player.pad('B')
+  await expect(player.focused).toContainText('Maybe later')
+  await player.pad('UP', 'A')
   await expect(player.focused).toContainText('Open the stories')
   await player.pad('A')
   await expect(post).toBeVisible()

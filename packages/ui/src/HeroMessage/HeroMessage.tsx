@@ -119,7 +119,7 @@ function ButtonArea({ children, role }: ButtonPlaceProps) {
   const { background, border } = useSemanticColors(role)
   const area = useRef<HTMLDivElement>(null)
   return (
-    <Landmark containerRef={area}>
+    <Landmark containerRef={area} delegateFocusFromMemory>
       <div ref={area} className={clsx(styles.buttonArea, background.base, border.base)}>
         {children}
       </div>
@@ -135,7 +135,7 @@ function BottomBar({ children, role }: ButtonPlaceProps) {
   return (
     <div className={clsx(styles.bottomBar, background.base)}>
       <Reflection effect="bevel" role={role} left={false} right={false} />
-      <Landmark containerRef={row}>
+      <Landmark containerRef={row} delegateFocusFromMemory>
         <div
           ref={row}
           className={styles.bottomButtons}
