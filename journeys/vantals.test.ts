@@ -4,6 +4,7 @@ test('a gamepad chooses a hosted server, and leaves one for good', async ({ play
   await player.open('/play/vantals', { page: 'menu', situation: 'console,silent,still' })
   // The player's own comes first, wherever the game lists it.
   await expect.poll(() => player.path).toBe('/play/vantals/4101')
+  await expect(player.focused).toHaveText('Vantals')
   await player.pad('DOWN', 'DOWN')
   await expect(player.focused).toContainText('Hearth and Harbour')
   await player.pad('RIGHT', 'DOWN', 'DOWN', 'A')
@@ -19,13 +20,14 @@ test('a gamepad chooses a hosted server, and leaves one for good', async ({ play
   await player.pad('RIGHT', 'UP')
   // What the server is, since there is no button to play.
   await expect(player.focused).toContainText('Skyline')
+  await expect(player.outline).toHaveCount(1)
   await player.pad('DOWN', 'DOWN')
   await expect(player.focused).toHaveText('Leave')
 
   await player.pad('A')
   await expect(page.getByText('come back to Mira’s Full House')).toBeVisible()
   await expect(player.focused).toHaveText('Cancel')
-  await player.pad('B', 'DOWN')
+  await player.pad('B', 'RIGHT')
   await expect(player.focused).toHaveText('Leave')
   await player.heard('notice')
   await player.pad('A')

@@ -25,6 +25,8 @@ export interface MessageModalProps {
   aboveButtons?: ReactNode
   /** The ways out. The first one with an alias takes the focus; without any, the first. */
   buttons: readonly MessageModalButton[]
+  /** The buttons stand side by side. */
+  horizontal?: boolean
   /** The header's button and B. Without it only the buttons lead out. */
   onClose?: () => void
   onOverlayClick?: () => void
@@ -42,6 +44,7 @@ export function MessageModal({
   children,
   aboveButtons,
   buttons,
+  horizontal = false,
   onClose,
   onOverlayClick,
 }: MessageModalProps) {
@@ -60,13 +63,14 @@ export function MessageModal({
         />
         {children}
       </Modal.Content>
-      <Modal.Buttons header={aboveButtons}>
+      <Modal.Buttons header={aboveButtons} horizontal={horizontal}>
         {buttons.map(({ label, inputLegend = label, ...button }, index) => (
           <Button
             key={label}
             gamepadIndex={index}
             gamepadAlias={index === 0 ? FIRST_ALIAS : undefined}
             inputLegend={inputLegend}
+            horizontal={horizontal}
             {...button}
           >
             {label}

@@ -7,7 +7,7 @@ import { PlayScreenTabs, SCREEN_ANALYTICS_ID } from '../../helper/playScreen'
 import { AllWorldsTab } from './AllWorldsTab'
 import { PlayScreenRouteModals } from './PlayScreenRouteModals'
 import { ServersTab } from './ServersTab'
-import { Tabs } from './Tabs'
+import { Tabs, useFirstFocus } from './Tabs'
 import { VantalsTab } from './VantalsTab'
 
 const wholeWidth = { wideSize: 12, narrowSize: 8 } as const
@@ -21,6 +21,7 @@ export function PlayScreenRoute() {
       friendsDrawer
       screenAnalyticsId={SCREEN_ANALYTICS_ID}
       gamepadAlias="play-layout-content"
+      delegateByAlias={useFirstFocus()}
     >
       {renderContent}
     </VanillaScreenLayout>

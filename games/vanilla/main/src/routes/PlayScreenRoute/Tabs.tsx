@@ -9,9 +9,9 @@ import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { TabBar } from '@pallix/ui'
-import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { useButtonTelemetry } from '@vanilla/ui'
-import { useCallback } from 'react'
+import { useCallback, useState } from 'react'
 import { IllustrativeMenuIcon } from '../../components/IllustrativeMenuIcon'
 import { playScreenPath } from '../../helper/paths'
 import { PlayScreenTabs, SCREEN_ANALYTICS_ID } from '../../helper/playScreen'
@@ -38,6 +38,16 @@ const icons = {
   servers: iconsOf(serverIcon),
 }
 
+const useSelectedTab = () =>
+  useFacetMap(({ tab }) => tab || PlayScreenTabs.All, [], [useRouteParams<{ tab?: string }>()])
+
+/** Names the tab that the screen is opened at, where focus begins: on another one, A would leave it. */
+export function useFirstFocus() {
+  const selected = useSelectedTab()
+  const [first] = useState(() => selected.get())
+  return first === NO_VALUE ? undefined : TabBar.getFocusAlias(FOCUS_ALIAS_NAMESPACE, first)
+}
+
 export interface TabsProps {
   /** Takes the bumpers away from the tabs. */
   disableShortcuts: Facet<boolean>
@@ -49,11 +59,7 @@ export function Tabs({ disableShortcuts }: TabsProps) {
   const setFocusedId = useSetFocusedId()
   const reportButton = useButtonTelemetry()
 
-  const selected = useFacetMap(
-    ({ tab }) => tab || PlayScreenTabs.All,
-    [],
-    [useRouteParams<{ tab?: string }>()],
-  )
+  const selected = useSelectedTab()
   const count = useCountAllWorlds(useLocalWorlds().data, useLanServerWorlds())
   const tabs = useFacetMap(
     (count) => [

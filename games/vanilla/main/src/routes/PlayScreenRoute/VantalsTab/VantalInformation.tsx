@@ -4,15 +4,18 @@ import { ScrollView } from '@pallix/ui-internal'
 import { useScreenAnimationEnabled } from '@pallix/ui-primitive'
 import {
   Mount,
+  useFacetEffect,
   useFacetMap,
   useFacetUnwrap,
   usePropMap,
   useSharedFacet,
   With,
+  type Facet,
   type FacetProp,
 } from '@pallix/vessa'
-import { vantalsListSharedFacet, type VantalWorld } from '@vanilla/engine'
+import { vantalsListSharedFacet, type VantalsListEntry, type VantalWorld } from '@vanilla/engine'
 import { DesignPreview } from '@vanilla/ui'
+import { useRef } from 'react'
 import { AdaptiveSpacing } from '../../../components/AdaptiveSpacing'
 import { GenericErrorMessage } from '../../../components/GenericErrorMessage'
 import { PlayScreenTabs } from '../../../helper/playScreen'
@@ -34,6 +37,7 @@ export const VantalInformation = (props: VantalInformationProps) => (
 )
 
 function Column({ loading = false, onLeave }: VantalInformationProps) {
+  const breakpoint = useWindowBreakpoint()
   const isPaused = useIsPaused()
   const isAnimated = useFacetUnwrap(useScreenAnimationEnabled())
   const vantal = useSelectedVantal()
@@ -45,7 +49,8 @@ function Column({ loading = false, onLeave }: VantalInformationProps) {
   )
   return (
     <ScrollView
-      floating={useWindowBreakpoint() !== 'desktop'}
+      innerRef={useScrollToTop(vantal)}
+      floating={breakpoint !== 'desktop'}
       alwaysVisibleChildren={<AdaptiveSpacing />}
       defaultFocusedChildBehavior="remember"
       loading={usePropMap(
@@ -61,10 +66,23 @@ function Column({ loading = false, onLeave }: VantalInformationProps) {
         <GenericErrorMessage context="vantalDetails" />
       </Mount>
       <AdaptiveSpacing />
-      <DesignPreview tab={PlayScreenTabs.Vantals} />
+      <DesignPreview tab={PlayScreenTabs.Vantals} stackedButtons={breakpoint === 'narrow'} />
       <AdaptiveSpacing />
     </ScrollView>
   )
+}
+
+/** Shows each server from its top, where the warning stands. */
+function useScrollToTop(vantal: Facet<VantalsListEntry | undefined>) {
+  const scrollerRef = useRef<HTMLElement>(null)
+  useFacetEffect(
+    () => {
+      if (scrollerRef.current) scrollerRef.current.scrollTop = 0
+    },
+    [],
+    [useFacetMap((vantal) => vantal?.world.id, [], [vantal])],
+  )
+  return scrollerRef
 }
 
 /** True until the menu has chosen the first one, which the game may take a moment to note. */

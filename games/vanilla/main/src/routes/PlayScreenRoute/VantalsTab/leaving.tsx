@@ -85,6 +85,7 @@ export const VantalsLeaveVantalModal = registerModal(function VantalsLeaveVantal
     <MessageModal
       title={t('.title')}
       text={usePropMap((name) => t('.description', [name]), [t], [vantalName])}
+      horizontal
       buttons={[
         {
           label: t('.cancelAction'),
