@@ -1,4 +1,4 @@
-import { slice } from '@pallix/gameface-hacks'
+import { find } from '@pallix/gameface-hacks'
 import type { TranslateKey } from '@pallix/localization'
 import { FetchStatus, VantalPlayerRoleEnum, type VantalPlayer } from '@vanilla/engine'
 import gamerIconVillager from '../images/vantalsStories/gamer-icon-villager.png'
@@ -85,8 +85,7 @@ export const placeholderVantalStoriesPlayer: VantalPlayer = {
 export const findVantalStoriesPlayer = (
   players: ArrayLike<VantalPlayer>,
   zuid: string,
-): VantalPlayer =>
-  slice(players).find((player) => player.zuid === zuid) ?? placeholderVantalStoriesPlayer
+): VantalPlayer => find(players, (player) => player.zuid === zuid) ?? placeholderVantalStoriesPlayer
 
 export function getVantalEventInfo(eventId: string): VantalEventInfo | undefined {
   const info = VANTAL_EVENT_INFO_MAP.get(eventId)

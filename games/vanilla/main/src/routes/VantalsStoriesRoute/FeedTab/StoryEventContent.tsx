@@ -1,5 +1,5 @@
-import { slice } from '@pallix/gameface-hacks'
-import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { map } from '@pallix/gameface-hacks'
+import { Mount, useFacetMap, useFacetMemo, useSharedFacet, type Facet } from '@pallix/vessa'
 import { vantalStoriesPlayersFacet, type VantalStory } from '@vanilla/engine'
 import {
   VantalStoryFeedLargeEventContent,
@@ -14,10 +14,10 @@ import {
 /** An event, on the card that is made for it. */
 export function StoryEventContent({ vantalStory }: { vantalStory: Facet<VantalStory> }) {
   const eventId = useFacetMap(({ body }) => body, [], [vantalStory])
-  const size = useFacetMap((id) => getVantalEventTreatmentSize(id) ?? 'medium', [], [eventId])
-  const involvedPlayers = useFacetMap(
+  const size = useFacetMemo((id) => getVantalEventTreatmentSize(id) ?? 'medium', [], [eventId])
+  const involvedPlayers = useFacetMemo(
     ({ eventPlayerZuids }, { players }) =>
-      slice(eventPlayerZuids).map((zuid) => findVantalStoriesPlayer(players, zuid)),
+      map(eventPlayerZuids, (zuid) => findVantalStoriesPlayer(players, zuid)),
     [],
     [vantalStory, useSharedFacet(vantalStoriesPlayersFacet)],
   )

@@ -1,4 +1,4 @@
-import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { useFacetMap, useFacetMemo, useSharedFacet, type Facet } from '@pallix/vessa'
 import { vantalDataFacet, vantalStoriesPlayersFacet, type VantalStory } from '@vanilla/engine'
 import { VantalStoryFeedContent } from '../../../components/VantalStoryFeed'
 import { findVantalStoriesPlayer } from '../../../helper/vantalEventHelper'
@@ -10,7 +10,7 @@ export interface StoryPostContentProps {
 
 /** A story, with its author. */
 export function StoryPostContent({ vantalStory, gamepadIndex }: StoryPostContentProps) {
-  const author = useFacetMap(
+  const author = useFacetMemo(
     ({ authorZuid }, { players }) => findVantalStoriesPlayer(players, authorZuid),
     [],
     [vantalStory, useSharedFacet(vantalStoriesPlayersFacet)],

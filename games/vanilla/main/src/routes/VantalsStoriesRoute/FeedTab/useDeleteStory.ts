@@ -1,4 +1,4 @@
-import { slice } from '@pallix/gameface-hacks'
+import { find } from '@pallix/gameface-hacks'
 import {
   useFacetCallback,
   useFacetEffect,
@@ -56,7 +56,7 @@ export function useDeleteStory(currentPage: Facet<number>, changePage: (page: nu
       }
       if (deletion.state !== DELETING_POST) return
 
-      const story = slice(stories).find(({ id }) => id === deletion.id)
+      const story = find(stories, ({ id }) => id === deletion.id)
       if (story) {
         const { deleteStatus: error } = story
         if (hasPostingFailed(error) || error === PostStatus.RateLimit) {
