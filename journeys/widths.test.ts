@@ -48,6 +48,7 @@ const pages = [
   'NavigationBarLayout',
   'Worlds/rows',
   '/play/vantals/4104',
+  '/vantals-stories/feed/4101',
   '/play/servers',
   '/play/servers/7/external',
   '/play/servers/add',
