@@ -23,14 +23,16 @@ export function usePostComment(storyId: Facet<string>) {
   const sent = useRef<string>()
 
   const post = useFacetCallback(
-    (actions, draft, storyId) => () => {
+    (actions, draft, comments, storyId) => () => {
+      // A second press can be faster than the button.
+      if (getPostingState(comments.postCommentStatus) === 'posting') return
       sent.current = draft.commentInProgressBody
       // Another screen may have opened another story since.
       draft.currentStoryId = storyId
       actions.postComment()
     },
     [],
-    [actionsFacet, draftFacet, storyId],
+    [actionsFacet, draftFacet, commentsFacet, storyId],
   )
   useFacetEffect(
     (actions, draft, comments) => {

@@ -14,8 +14,8 @@ const content = createStaticFacet({
 })
 
 it.each<[string, (report: StoryReport) => void, unknown[]]>([
-  ['nothing without a reason', ({ setComment }) => setComment('Look!'), []],
-  ['nothing before it is clear what else', ({ setReason }) => setReason('somethingElse'), []],
+  ['no report without a reason', ({ setComment }) => setComment('Look!'), []],
+  ['no report before it is clear what else', ({ setReason }) => setReason('somethingElse'), []],
   [
     'what else it is',
     ({ setReason, setOtherReason }) => {
@@ -35,7 +35,7 @@ it.each<[string, (report: StoryReport) => void, unknown[]]>([
     },
     ['author', 'Mira', '1', '', 'spamoradvertising', 'Look!'],
   ],
-])('sends %s', (_, enter, expected) => {
+])('sends %s, and only once', (_, enter, expected) => {
   const sent: unknown[] = []
   const { Game } = gameFacets({
     [VANTAL_ACTIONS_FACET]: {
@@ -54,6 +54,7 @@ it.each<[string, (report: StoryReport) => void, unknown[]]>([
     </Game>,
   )
   enter(report)
+  report.send()
   report.send()
   expect(sent).toEqual(expected)
 })

@@ -7,6 +7,7 @@ import {
   type Facet,
 } from '@pallix/vessa'
 import { vantalActionsFacet } from '@vanilla/engine'
+import { useRef } from 'react'
 import { PostType } from '../../helper/paths'
 import { getReason, type ReportReason, type ReportTarget, type SomethingElse } from './choices'
 import { usePostType, type ReportedContent } from './useReportedContent'
@@ -27,9 +28,12 @@ export function useStoryReport(content: Facet<ReportedContent | null>) {
   const target = useFacetMap((chosen, item) => chosen ?? item, [], [chosenTarget, item])
   const reasonToSend = useFacetMap(getReason, [], [reason, otherReason])
 
+  /** The screen stays for a moment, and a second press would report it again. */
+  const hasSent = useRef(false)
   const send = useFacetCallback(
     (actions, content, target, reason, comment) => () => {
-      if (!content || !reason) return
+      if (!content || !reason || hasSent.current) return
+      hasSent.current = true
       const { authorGamertag, postId, parentPostId } = content
       if (target === 'gamertag') {
         actions.reportGamertagToZentro(authorGamertag, postId, parentPostId, reason, comment)
