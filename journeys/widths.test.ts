@@ -54,6 +54,8 @@ const pages = [
   '/play/servers/add',
   '/vantals-story-opt-in/defaultPane/4104',
   '/vantals-stories-settings/4101',
+  '/vantals-choose-vantal/preview-vantals',
+  '/vantals-choose-slot/4101',
   ...['general', 'advanced', 'multiplayer', 'cheats', 'experimental'].map(
     (tab) => `/create-new-world/${tab}`,
   ),

@@ -54,7 +54,7 @@ export function ChooseSlotRoute() {
   return (
     <GlassPane>
       <Mount when={isLoading}>
-        <LoadingOverlay />
+        <LoadingOverlay onBack={goBack} />
       </Mount>
       <Mount when={isLoading} condition={false}>
         <Narration text={narration} interruptible={false} />

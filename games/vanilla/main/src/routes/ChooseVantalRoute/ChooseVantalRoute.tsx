@@ -4,7 +4,7 @@ import { Narration } from '@pallix/narrator'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { GlassPane, Grid, InputLegend, NavigationBarLayout, Typography } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetMap, useFacetUnwrap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   activeUnpairedParentVantalsWorldsSelector,
@@ -41,6 +41,7 @@ export function ChooseVantalRoute() {
     [],
     [isPlaced, useSharedFacet(vantalsListSharedFacet), useSharedFacet(unpairedVantalsListFacet)],
   )
+  const isLeaving = useFacetUnwrap(isPlaced) === true
   const Subscriptions = useCallback(() => <VantalSubscriptionList onItemClick={ask} />, [ask])
   return (
     <GlassPane>
@@ -49,7 +50,7 @@ export function ChooseVantalRoute() {
         interruptible={false}
       />
       <Mount when={isLoading}>
-        <LoadingOverlay />
+        <LoadingOverlay onBack={isLeaving ? undefined : goBack} />
       </Mount>
       <Mount when={isLoading} condition={false}>
         <NavigationBarLayout

@@ -19,6 +19,7 @@ import {
   vantalsListSharedFacet,
   VantalsListState,
 } from '@vanilla/engine'
+import { chooseVantalPath } from '../../helper/paths'
 
 export enum CreateNewWorldOnPreviewVantalState {
   IDLE = 0,
@@ -89,10 +90,10 @@ export function useCreateNewWorldOnPreviewVantal(): PreviewVantalCreation {
       if ([list.state, unpairedList.state].includes(VantalsListState.Loading)) return
       if (servers.length > 0) {
         setState(IDLE)
-        push('/vantals-choose-vantal/preview-vantals')
+        push(chooseVantalPath('preview-vantals'))
       } else if (subscriptions.length > 1) {
         setState(IDLE)
-        push('/vantals-choose-vantal/vantal-subscriptions')
+        push(chooseVantalPath('vantal-subscriptions'))
       } else if (subscriptions.length === 1) {
         setState(AWAITING_CONFIRMATION)
         previewVantal.createPreviewVantalFromSubscriptionId(String(subscriptions[0].id))

@@ -13,6 +13,7 @@ import {
 } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { VantalsPreviewSubscriptionNeededModal } from '../../../components/VantalsPreviewSubscriptionNeededModal'
+import { chooseVantalPath } from '../../../helper/paths'
 import { SCREEN } from '../telemetry'
 
 /** Puts the stored world onto a hosted server of the player, and joins it there. */
@@ -82,7 +83,7 @@ function useChooseServer(listsState: ReturnType<typeof useListsState>) {
   const openChoice = useFacetCallback(
     ({ length }) =>
       () =>
-        push(`/vantals-choose-vantal/${length === 0 ? 'vantal-subscriptions' : 'preview-vantals'}`),
+        push(chooseVantalPath(length === 0 ? 'vantal-subscriptions' : 'preview-vantals')),
     [push],
     [useSharedFacet(activeVantalsWorldsSelector)],
   )

@@ -6,6 +6,7 @@ import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { isPreviewBuildSelector, unpairedVantalsListFacet } from '@vanilla/engine'
 import { vanillaCollection } from '@vanilla/tokens'
+import { chooseVantalPath } from '../../../helper/paths'
 
 /** Tells players of a preview build that one of their subscriptions is good for a preview server too. */
 export function ClaimPreviewVantalBanner() {
@@ -16,7 +17,7 @@ export function ClaimPreviewVantalBanner() {
       <Banner role="informative">
         <Banner.Text>{t('.text')}</Banner.Text>
         <Spacing size={1} />
-        <Banner.Link onClick={() => push('/vantals-choose-vantal/vantal-subscriptions')}>
+        <Banner.Link onClick={() => push(chooseVantalPath('vantal-subscriptions'))}>
           {t('.link')}
         </Banner.Link>
       </Banner>
