@@ -90,6 +90,26 @@ test('what the service can’t do is said, and can be tried again', async ({ pla
   await expect.poll(() => player.path).toBe('/running/4101')
 })
 
+test('a single subscription is asked about at once, and without one nothing stays', async ({
+  player,
+}) => {
+  const { page } = player
+  const openCreation = () => player.set('push:/vantals-create-preview-with-only-one-subscription')
+  await player.open('/play/all', { page: 'menu', situation: 'preview,still' })
+  await player.set('push:/vantals-pdp')
+  await page.evaluate(() => (window.host.vantals.unpaired.state = 1))
+  await openCreation()
+  await expect(page.getByText('Looking up your subscriptions')).toBeVisible()
+  await page.evaluate(() => (window.host.vantals.unpaired.state = 2))
+  await player.control('Not now').click()
+  await expect.poll(() => player.path).toBe('/vantals-pdp')
+
+  await page.evaluate(() => (window.host.vantals.unpaired.vantals = []))
+  await openCreation()
+  await expect.poll(() => player.path).toBe('/vantals-pdp')
+  expect(await done(player)).toEqual([])
+})
+
 test('a new server without a world that can be made there leads back', async ({ player }) => {
   const { page } = player
   await player.open('/create-new-world/general', {

@@ -63,6 +63,7 @@ export function ChooseSlotRoute() {
           backButtonHint={t('.backHint')}
           center={<Typography type="header5A">{header}</Typography>}
           gamepadAlias="choose-slote-route"
+          footer={<InputLegend.Space />}
         >
           <Grid>
             <Grid.Row fullHeight>
@@ -88,7 +89,6 @@ export function ChooseSlotRoute() {
         </NavigationBarLayout>
         <SelectionModals state={state} reset={reset} />
       </Mount>
-      <InputLegend.Space />
     </GlassPane>
   )
 }

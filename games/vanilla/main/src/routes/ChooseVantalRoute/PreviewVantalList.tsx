@@ -1,10 +1,11 @@
+import { useRef } from 'react'
 import { DeferredMount } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
-import { useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouterAPI } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { Button, FlatList } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import {
   activeVantalsWorldsSelector,
   buildSettingsFacet,
@@ -56,18 +57,22 @@ export function PreviewVantalList() {
 /** A stored world still needs a place on the server; for a new one the game leads on. */
 function useChooseServer() {
   const { push } = useRouterAPI()
+  const creation = useSharedFacet(createNewWorldFacet)
+  // Until the game's answer the list is still there, and another press would choose once more.
+  const hasChosen = useRef(false)
+  useFacetEffect(() => void (hasChosen.current = false), [], [creation, useRouteIsActive()])
   return useFacetCallback(
     (servers, editor, creation) => (index: number) => {
       const { id } = servers[index]
-      if (isEditingWorld(editor)) push(chooseSlotPath(id))
-      else if (creation.inWorldCreation) creation.selectVantalToCreateOn(String(id))
+      if (isEditingWorld(editor)) {
+        push(chooseSlotPath(id))
+      } else if (creation.inWorldCreation && !hasChosen.current) {
+        hasChosen.current = true
+        creation.selectVantalToCreateOn(String(id))
+      }
     },
     [push],
-    [
-      useSharedFacet(activeVantalsWorldsSelector),
-      useSharedFacet(worldEditorFacet),
-      useSharedFacet(createNewWorldFacet),
-    ],
+    [useSharedFacet(activeVantalsWorldsSelector), useSharedFacet(worldEditorFacet), creation],
   )
 }
 
