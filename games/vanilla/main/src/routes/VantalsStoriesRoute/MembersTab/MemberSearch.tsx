@@ -1,15 +1,13 @@
 import { useLocalization } from '@pallix/localization'
-import { joinNarration, useNarrateText } from '@pallix/narrator'
+import { joinNarration } from '@pallix/narrator'
 import { BaseTextField, PlaceholderIcon } from '@pallix/ui-internal'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalPersistentDataFacet } from '@vanilla/engine'
-import { useCallback, useRef } from 'react'
 
-/** As long as a name can be. */
 const MAX_LENGTH = 20
 
 interface MemberSearchProps {
-  /** Called before the text counts. */
+  /** Called with a new text before it counts. */
   onSearch: (text: string) => void
 }
 
@@ -17,32 +15,19 @@ interface MemberSearchProps {
 export function MemberSearch({ onSearch }: MemberSearchProps) {
   const { t } = useLocalization('VantalsStories.members')
   const { t: tField } = useLocalization('TextField')
-  const { narrateText } = useNarrateText()
-  const isSelected = useRef(false)
   const choices = useSharedFacet(vantalPersistentDataFacet)
   const searchText = useFacetMap(
     ({ currentMemberSearchText }) => currentMemberSearchText,
     [],
     [choices],
   )
-  const describe = useCallback(
-    (text: string) =>
-      joinNarration(
-        t('.search'),
-        tField('.narrationComponentType'),
-        t('.enumeration', ['1', '3']),
-        text,
-      ),
-    [t, tField],
-  )
   const search = useFacetCallback(
     (choices) => (text: string) => {
-      if (isSelected.current) narrateText(describe(text))
       if (text === choices.currentMemberSearchText) return
       onSearch(text)
       choices.currentMemberSearchText = text
     },
-    [describe, narrateText, onSearch],
+    [onSearch],
     [choices],
   )
   return (
@@ -51,12 +36,18 @@ export function MemberSearch({ onSearch }: MemberSearchProps) {
       maxLength={MAX_LENGTH}
       placeholder={t('.search')}
       placeholderIcon={PlaceholderIcon.MagnifyingGlass}
-      narrationText={useFacetMap(describe, [describe], [searchText])}
-      onBlur={search}
-      onSelectedChange={useCallback(
-        (selected: boolean) => void (isSelected.current = selected),
-        [],
+      narrationText={useFacetMap(
+        (text) =>
+          joinNarration(
+            t('.search'),
+            tField('.narrationComponentType'),
+            t('.enumeration', ['1', '3']),
+            text,
+          ),
+        [t, tField],
+        [searchText],
       )}
+      onBlur={search}
     />
   )
 }

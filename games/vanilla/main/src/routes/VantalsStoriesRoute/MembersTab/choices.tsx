@@ -10,6 +10,7 @@ import {
   VantalMemberSortOption,
   vantalPersistentDataFacet,
 } from '@vanilla/engine'
+import { useCallback } from 'react'
 import { ModalMenuDropdown } from '../../../components/ModalMenuDropdown'
 import styles from './Members.module.css'
 
@@ -32,32 +33,42 @@ const ordersByName = [
   { value: AlphabeticalAscending, label: '.fromAtoZ' },
   { value: AlphabeticalDescending, label: '.fromZtoA' },
 ]
+const orders = [...ordersByTime, ...ordersByName]
 
-/** Who is online plays now, and of those who stay out nobody is to see when they have played. */
+/** Who is online plays now, and of those who stay out it is not to be seen when they have played. */
 const canSortByTime = (filter: VantalMemberFilterOption) => filter !== Online && filter !== OptedOut
 
-/** Turns entries of the tables above into what a menu takes. */
+/** Makes options for a menu of entries of the tables above. */
 function useDescribeOptions(aliasPrefix: string) {
   const { t } = useLocalization('VantalsStories.members')
-  return <Value,>(entries: readonly { value: Value; label: string }[]) =>
-    entries.map(({ value, label }, index) => ({
-      value,
-      label: t(label),
-      enumeration: t('.enumeration', [String(index + 1), String(entries.length)]),
-      gamepadAlias: `${aliasPrefix}${t(label)}`,
-    }))
+  return useCallback(
+    <Value,>(entries: readonly { value: Value; label: string }[], current: Value) =>
+      entries.map(({ value, label }, index) => ({
+        value,
+        label: t(label),
+        enumeration: t('.enumeration', [String(index + 1), String(entries.length)]),
+        gamepadAlias: `${aliasPrefix}${t(label)}`,
+        isSelected: value === current,
+      })),
+    [t, aliasPrefix],
+  )
 }
 
 export function MemberFilter() {
   const { t } = useLocalization('VantalsStories.members')
   const choices = useSharedFacet(vantalPersistentDataFacet)
+  const describe = useDescribeOptions('gamepad-alias-filter-')
   return (
     <div className={styles.choice}>
       <ModalMenuDropdown
         title={t('.filter.title')}
         dropdownOptionRoleHint={t('.filter.title')}
         dropdownEnumeration={t('.enumeration', ['2', '3'])}
-        options={useDescribeOptions('gamepad-alias-filter-')(filters)}
+        options={useFacetMap(
+          ({ currentMemberFilterOption: filter }) => describe(filters, filter),
+          [describe],
+          [choices],
+        )}
         value={useFacetMap((choices) => choices.currentMemberFilterOption, [], [choices])}
         onItemSelect={useSharedFacetPropSetter(
           vantalPersistentDataFacet,
@@ -72,10 +83,6 @@ export function MemberSort() {
   const { t } = useLocalization('VantalsStories.members')
   const choices = useSharedFacet(vantalPersistentDataFacet)
   const describe = useDescribeOptions('gamepad-alias-sort-')
-  const options = {
-    all: describe([...ordersByTime, ...ordersByName]),
-    byName: describe(ordersByName),
-  }
   const setOrder = useSharedFacetPropSetter(vantalPersistentDataFacet, 'currentMemberSortOption')
   useFacetEffect(
     ({ currentMemberFilterOption: filter, currentMemberSortOption: order }) => {
@@ -92,9 +99,9 @@ export function MemberSort() {
         dropdownOptionRoleHint={t('.sort.title')}
         dropdownEnumeration={t('.enumeration', ['3', '3'])}
         options={useFacetMap(
-          ({ currentMemberFilterOption }) =>
-            canSortByTime(currentMemberFilterOption) ? options.all : options.byName,
-          [t],
+          ({ currentMemberFilterOption: filter, currentMemberSortOption: order }) =>
+            describe(canSortByTime(filter) ? orders : ordersByName, order),
+          [describe],
           [choices],
         )}
         value={useFacetMap((choices) => choices.currentMemberSortOption, [], [choices])}

@@ -28,7 +28,7 @@ export function PlayerTag({
       variant="neutral"
       reflection="bevel"
       containerClassName={styles.tag}
-      height={4.4}
+      height={4}
       inputLegend={t('.viewProfile')}
       narrationText={usePropMap(
         (gamerTag) => joinNarration(gamerTag, t('.role'), t('.hint')),
