@@ -59,6 +59,8 @@ const pages = [
   ...['general', 'advanced', 'multiplayer', 'cheats', 'experimental'].map(
     (tab) => `/create-new-world/${tab}`,
   ),
+  '/vantals-story-entry-route/timeline/4101',
+  '/vantals-story-entry-route/members/4101',
 ]
 
 /** An entry of the kit by its name, or a screen of the menu by its path. */
