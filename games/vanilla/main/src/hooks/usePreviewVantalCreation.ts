@@ -16,6 +16,7 @@ import { createPreviewVantalFacet, type VantalWorld } from '@vanilla/engine'
  * later visit would put a world on it unasked.
  */
 export function usePreviewVantalCreation(onCreated: (vantalId: string) => void) {
+  const isActive = useRouteIsActive()
   const previewVantal = useSharedFacet(createPreviewVantalFacet)
   const [isAsking, setIsAsking] = useFacetState(false)
   const isConfirmed = useRef(false)
@@ -61,14 +62,15 @@ export function usePreviewVantalCreation(onCreated: (vantalId: string) => void) 
       if (isOurs) onCreated(previewVantal.getCreatedPreviewVantalId())
     },
     [onCreated],
-    [useRouteIsActive(), previewVantal],
+    [isActive, previewVantal],
   )
 
+  // While another screen lies over this one, that one tells of its creation.
   const taskState = useFacetMap(
-    ({ createPreviewVantalFromSubscriptionTaskState }) =>
-      createPreviewVantalFromSubscriptionTaskState,
+    (isActive, { createPreviewVantalFromSubscriptionTaskState }) =>
+      isActive ? createPreviewVantalFromSubscriptionTaskState : FacetTaskState.IDLE,
     [],
-    [previewVantal],
+    [isActive, previewVantal],
   )
   return { isAsking, taskState, ask, confirm, follow, giveUp }
 }

@@ -1,4 +1,4 @@
-import { useCallback } from 'react'
+import { useCallback, type ComponentType } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { Narration } from '@pallix/narrator'
 import { useWindowBreakpoint } from '@pallix/scaling'
@@ -35,6 +35,7 @@ export function ChooseVantalRoute() {
   const goBack = useBack()
   const { isAsking, taskState, isPlaced, ask, confirm, giveUp } = useServerForWorld()
   const header = useHeader()
+  const narration = useFacetMap((header) => t('.screen', [header]), [t], [header])
   const isLoading = useFacetMap(
     (isPlaced, ...lists) =>
       isPlaced || lists.some(({ state }) => state === VantalsListState.Loading),
@@ -45,10 +46,7 @@ export function ChooseVantalRoute() {
   const Subscriptions = useCallback(() => <VantalSubscriptionList onItemClick={ask} />, [ask])
   return (
     <GlassPane>
-      <Narration
-        text={useFacetMap((header) => t('.screen', [header]), [t], [header])}
-        interruptible={false}
-      />
+      <Narration text={narration} interruptible={false} />
       <Mount when={isLoading}>
         <LoadingOverlay onBack={isLeaving ? undefined : goBack} />
       </Mount>
@@ -94,7 +92,7 @@ function useHeader(): Facet<string> {
 }
 
 interface ChoiceProps {
-  subscriptions: () => React.ReactNode
+  subscriptions: ComponentType
   onGiveUp: () => void
 }
 
