@@ -21,6 +21,7 @@ test.describe('by touch', () => {
 
     const text = page.locator('textarea:visible')
     await page.locator('[data-focusable-id]', { has: text }).tap()
+    await expect(text).toBeFocused()
     await page.keyboard.type('We have built a bridge.')
     await player.control('Add a picture').tap()
     await player.control('Jan 1, 2026').first().tap()
@@ -49,6 +50,7 @@ test('a comment is written and another one reported by keyboard', async ({ playe
   await expect(page.getByText('I want one too.')).toBeVisible()
   await expect(player.control('Post')).toHaveCount(0)
   await player.keys('Enter')
+  await expect(page.locator('input:visible')).toBeFocused()
   await page.keyboard.type('It shines!')
   await player.keys('Enter', 'ArrowRight', 'Enter')
   await expect(page.getByText('It shines!')).toBeVisible()

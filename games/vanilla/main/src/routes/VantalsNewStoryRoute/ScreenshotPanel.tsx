@@ -1,34 +1,26 @@
-import { find } from '@pallix/gameface-hacks'
 import { FocusGroup } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
-import { useSemanticColors } from '@pallix/semantic-tokens'
 import { Button, Typography } from '@pallix/ui'
 import { Panel } from '@pallix/ui-internal'
-import { AspectRatio, Image, Spacing } from '@pallix/ui-primitive'
+import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import {
-  FeatureFlag,
-  localScreenshotsFacet,
-  screenshotGalleryListFacet,
-  useFeatureFlag,
-  vantalPersistentDataFacet,
-} from '@vanilla/engine'
-import { clsx } from 'clsx'
+import { FeatureFlag, useFeatureFlag, vantalPersistentDataFacet } from '@vanilla/engine'
 import { useLoadScreenshots } from '../../components/ScreenshotGalleryContainer'
 import { vantalsNewStoryPicturePath } from '../../helper/paths'
 import addImage from '../../images/vantalsStories/add_image.png'
 import addImageDisabled from '../../images/vantalsStories/add_image_disabled.png'
+import { ChosenPicture } from './ChosenPicture'
 import { useEnumeration } from './useEnumeration'
 import styles from './VantalsNewStoryRoute.module.css'
 
 export interface ScreenshotPanelProps {
-  /** The player may share pictures. */
-  isAllowed: Facet<boolean>
+  /** The player may not share pictures. */
+  isForbidden: Facet<boolean>
 }
 
 /** The picture that goes with the story. */
-export function ScreenshotPanel({ isAllowed }: ScreenshotPanelProps) {
+export function ScreenshotPanel({ isForbidden }: ScreenshotPanelProps) {
   const { t } = useLocalization('VantalsNewStoryRoute')
   const hasGallery = useFeatureFlag(FeatureFlag.ScreenshotsGallery)
   const { push } = useRouterAPI()
@@ -46,7 +38,6 @@ export function ScreenshotPanel({ isAllowed }: ScreenshotPanelProps) {
     [push, hasGallery],
     [useRouteParams<{ vantalId?: string }>()],
   )
-  const isForbidden = useFacetMap((isAllowed) => !isAllowed, [], [isAllowed])
   return (
     <Panel>
       {hasGallery && <GalleryLoading />}
@@ -72,35 +63,6 @@ export function ScreenshotPanel({ isAllowed }: ScreenshotPanelProps) {
 function GalleryLoading() {
   useLoadScreenshots()
   return null
-}
-
-function ChosenPicture({ hasGallery }: { hasGallery: boolean }) {
-  const { border } = useSemanticColors('neutral')
-  const gallery = useFacetMap(
-    ({ screenshots }) => screenshots,
-    [],
-    [useSharedFacet(screenshotGalleryListFacet)],
-  )
-  const local = useFacetMap(
-    ({ localScreenshots }) => localScreenshots,
-    [],
-    [useSharedFacet(localScreenshotsFacet)],
-  )
-  const screenshots: Facet<readonly { filePath: string; image: string }[]> = hasGallery
-    ? gallery
-    : local
-  const image = useFacetMap(
-    ({ storyScreenshotSelectionFilePath }, screenshots) =>
-      find(screenshots, ({ filePath }) => filePath === storyScreenshotSelectionFilePath)?.image ??
-      '',
-    [],
-    [useSharedFacet(vantalPersistentDataFacet), screenshots],
-  )
-  return (
-    <div className={clsx(styles.picture, border.base)}>
-      <Image src={image} aspectRatio={AspectRatio['16:9']} />
-    </div>
-  )
 }
 
 interface AddButtonProps {

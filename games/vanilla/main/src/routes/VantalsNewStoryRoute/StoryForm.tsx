@@ -24,8 +24,8 @@ import styles from './VantalsNewStoryRoute.module.css'
 
 /** A picture, a text, and what is to become of both. */
 export function StoryForm() {
-  const isAllowed = useFacetMap(
-    ({ getAllowCapturesResult }) => getAllowCapturesResult,
+  const isForbidden = useFacetMap(
+    ({ getAllowCapturesResult }) => !getAllowCapturesResult,
     [],
     [useSharedFacet(privacyAndOnlineSafetyFacet)],
   )
@@ -34,13 +34,13 @@ export function StoryForm() {
     <ScrollView delegateFocusFromMemory>
       <Spacing size={3} />
       <Form>
-        <Mount when={isAllowed} condition={false}>
+        <Mount when={isForbidden}>
           <DeferredMount>
             <CaptureBanner />
           </DeferredMount>
         </Mount>
         <DeferredMount>
-          <ScreenshotPanel isAllowed={isAllowed} />
+          <ScreenshotPanel isForbidden={isForbidden} />
         </DeferredMount>
         <DeferredMount>
           <Panel>
