@@ -63,11 +63,13 @@ export function PlayerTimeline() {
       />
     </>
   )
+  const isNarrationEnabled = useNarrationEnabled()
   const head = useRef<HTMLDivElement>(null)
+  const pinned = useRef<HTMLDivElement>(null)
   return (
     <div className={clsx(styles.chart, isNarrow && styles.narrow)}>
       {/* Those who listen go through its cells one by one. */}
-      <Landmark containerRef={head} focusControlDisabled={useNarrationEnabled()}>
+      <Landmark containerRef={head} focusControlDisabled={isNarrationEnabled}>
         <div ref={head} className={styles.head}>
           {isNarrow ? (
             banner
@@ -90,7 +92,14 @@ export function PlayerTimeline() {
       </Landmark>
       {!isNarrow && (
         <With data={firstLane}>
-          {(lane) => <PlayerTimelineLane playerData={lane} page={page} position={0} />}
+          {(lane) => (
+            // As wide as the chart, or the way down from the arrows would lead past the name in it.
+            <Landmark containerRef={pinned} focusControlDisabled={isNarrationEnabled}>
+              <div ref={pinned} className={styles.pinned}>
+                <PlayerTimelineLane playerData={lane} page={page} position={0} />
+              </div>
+            </Landmark>
+          )}
         </With>
       )}
       <ScrollView floating>
