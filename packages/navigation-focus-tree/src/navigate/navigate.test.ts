@@ -80,6 +80,20 @@ describe('an arrow', () => {
     expect(navigateToDirection(tree, second, RIGHT)).toBe(third)
   })
 
+  it('finds what is scrolled out of a list only on the way to that list', () => {
+    const { tree, item, landmark, remove } = createTestTree()
+    const scrolls = { scrollAxis: ScrollAxis.VERTICAL, focusControlDisabled: true }
+    const close = item(ROOT_NODE_ID, [350, 0, 50, 50])
+    const list = landmark(ROOT_NODE_ID, scrolls, [0, 60, 400, 200])
+    const [shown, scrolledOut] = [70, 300].map((top) => item(list, [0, top, 400, 80]))
+    const button = item(ROOT_NODE_ID, [0, 270, 400, 50])
+    expect(navigateToDirection(tree, button, DOWN)).toBe(button)
+    expect(navigateToDirection(tree, button, UP)).toBe(shown)
+    remove(shown)
+    expect(navigateToDirection(tree, button, UP)).toBe(scrolledOut)
+    expect(navigateToDirection(tree, close, DOWN)).toBe(button)
+  })
+
   it('leads to nothing that has no layout yet, as in a screen that comes back', () => {
     const { tree, item } = createTestTree()
     item(ROOT_NODE_ID, [0, 0, 0, 0])

@@ -1,5 +1,5 @@
 import { NO_VALUE } from '@pallix/vessa'
-import { Arrows, ScrollAxis } from '../directions'
+import { Arrows, Axis, ScrollAxis } from '../directions'
 import {
   isAvailableFocusable,
   isDelegatingLandmark,
@@ -23,7 +23,7 @@ import {
   isLaidOut,
   type LayoutBox,
 } from '../visualQueries'
-import { isSameAxis } from './geometry'
+import { arrowToAxis, isSameAxis } from './geometry'
 import { navigateInGrid } from './navigateInGrid'
 import { getLowestScoreInside, scoreTarget, weights } from './score'
 
@@ -66,7 +66,7 @@ interface Neighbourhood {
   from: LayoutBox
   weight: number
   /** Order: of equal scores the node put first wins. */
-  candidates: { id: number; ref: Element; order: number }[]
+  candidates: { id: number; ref: Element; order: number; list?: LayoutBox }[]
 }
 
 /**
@@ -89,8 +89,9 @@ function findBestTarget(
   const focusedAncestors = new Set(getAncestorIds(tree, focusedId))
   const isReachableIn = createReachableTest(tree, focusedId, focusedAncestors)
   const getAreaOf = createAreaQuery(tree)
+  const getOtherListOf = createOtherListQuery(tree, focusedAncestors)
   const scrollableId = getScrollableAncestorId(tree, focusedId)
-  const scroller = scrollableId === null ? undefined : getBoundingClientRectById(tree, scrollableId)
+  const scroller = getListBox(tree, scrollableId)
   const seen = scroller ? withExtent(getSeenPart(start, scroller)) : start
   const isCutOff = seen.height < start.height || seen.width < start.width
 
@@ -121,7 +122,8 @@ function findBestTarget(
       }
       neighbourhoods.set(area, neighbourhood)
     }
-    neighbourhood.candidates.push({ id: node.id, ref: node.ref, order: order++ })
+    const list = getOtherListOf(parentId)
+    neighbourhood.candidates.push({ id: node.id, ref: node.ref, order: order++, list })
   }
 
   // The most promising first. No score is below 1, so once the focused node's own list has something
@@ -141,9 +143,9 @@ function findBestTarget(
   let bestOrder = Infinity
   for (const { candidates, from, ownAnchor, weight, lowestScore } of sorted) {
     if (lowestScore > bestScore || lowestScore === Infinity) break
-    for (const { id, ref, order } of candidates) {
+    for (const { id, ref, order, list } of candidates) {
       const box = ref.getBoundingClientRect()
-      const score = isLaidOut(box) ? scoreTarget(from, ownAnchor, box, arrow) : undefined
+      const score = isLaidOut(box) ? scoreInList(from, ownAnchor, box, arrow, list) : undefined
       if (score === undefined || score * weight > bestScore) continue
       if (score * weight === bestScore && order > bestOrder) continue
       bestId = id
@@ -168,9 +170,49 @@ function createAreaQuery(tree: FocusTree) {
   }
 }
 
+/**
+ * What is scrolled out of a list reaches under the parts of the page beside that list. Seen from there
+ * it lies at the list's edge, behind everything that the list shows.
+ */
+function scoreInList(
+  from: LayoutBox,
+  anchor: LayoutBox,
+  box: LayoutBox,
+  arrow: Arrows,
+  list: LayoutBox | undefined,
+): number | undefined {
+  const seen = list ? getSeenPart(box, list) : box
+  if (!list || (seen.width > 0 && seen.height > 0)) return scoreTarget(from, anchor, box, arrow)
+  const score = scoreTarget(from, anchor, seen, arrow)
+  return score && score + (arrowToAxis[arrow] === Axis.VERTICAL ? list.height : list.width)
+}
+
+/** Makes a query for the box of the nearest list around a container, if the focus is not in that list. */
+function createOtherListQuery(tree: FocusTree, focusedAncestors: ReadonlySet<number>) {
+  const known = new Map<number, LayoutBox | undefined>()
+  return function getOtherListOf(containerId: number | undefined): LayoutBox | undefined {
+    if (containerId === undefined || focusedAncestors.has(containerId)) return undefined
+    if (known.has(containerId)) return known.get(containerId)
+    const container = tree.elements.get(containerId)
+    const isList =
+      container?.type === FocusTreeNodeType.LANDMARK && container.scrollAxis !== undefined
+    const list = isList
+      ? getListBox(tree, containerId)
+      : getOtherListOf(tree.parents.get(containerId))
+    known.set(containerId, list)
+    return list
+  }
+}
+
 /** Overlap is a share of the focused element, so one without width or height counts as 1 px. */
 function withExtent({ left, top, width, height }: LayoutBox): LayoutBox {
   return { left, top, width: width || 1, height: height || 1 }
+}
+
+/** A list has its box also where it takes no part in the focus itself, as in a dialog. */
+function getListBox(tree: FocusTree, id: number | null): LayoutBox | undefined {
+  const list = id === null ? undefined : tree.elements.get(id)
+  return list?.type === FocusTreeNodeType.LANDMARK ? list.ref?.getBoundingClientRect() : undefined
 }
 
 /** The part of an item that its list shows; an item out of view counts as lying at the list's edge. */

@@ -47,6 +47,8 @@ export function OwnedByMeTab() {
     [],
     [templates, useIsOnline()],
   )
+  // Held here: the list can be empty for a moment.
+  const filters = useTemplateFilters()
   return (
     <NarrationContext text={joinNarration(t('.role'), t('.title'))}>
       <Mount when={state} condition="offline">
@@ -63,10 +65,17 @@ export function OwnedByMeTab() {
         </TabContentScrollWrapper>
       </Mount>
       <Mount when={state} condition="templates">
-        <Templates templates={templates} />
+        <Templates templates={templates} filters={filters} />
       </Mount>
     </NarrationContext>
   )
+}
+
+/** How the player has the templates arranged. */
+function useTemplateFilters() {
+  const [selectedSortOption, handleSortChange] = useFacetState(SortTemplatesBy.NAME_AZ)
+  const [selectedFilterOption, handleFilterChange] = useFacetState(TemplatesFilter.SHOW_ALL)
+  return { selectedSortOption, selectedFilterOption, handleSortChange, handleFilterChange }
 }
 
 function NoContentMessage() {
@@ -109,15 +118,19 @@ function useImportButton(text: string): Facet<Buttons> {
   )
 }
 
-function Templates({ templates }: { templates: Facet<readonly OwnedWorldTemplate[]> }) {
+interface TemplatesProps {
+  templates: Facet<readonly OwnedWorldTemplate[]>
+  filters: ReturnType<typeof useTemplateFilters>
+}
+
+function Templates({ templates, filters }: TemplatesProps) {
   const { importTemplate } = useTemplateOperations()
-  const [sortOption, setSortOption] = useFacetState(SortTemplatesBy.NAME_AZ)
-  const [filterOption, setFilterOption] = useFacetState(TemplatesFilter.SHOW_ALL)
+  const { selectedSortOption, selectedFilterOption } = filters
   // Every item reads the list: it is arranged once for all.
   const shown = useFacetMemo(
     (templates, filter, sort) => sortTemplates(filterTemplates(templates, filter), sort),
     [],
-    [templates, filterOption, sortOption],
+    [templates, selectedFilterOption, selectedSortOption],
   )
   const header = (
     <>
@@ -125,11 +138,8 @@ function Templates({ templates }: { templates: Facet<readonly OwnedWorldTemplate
       <OwnedInfo />
       <Spacing size={2} />
       <TemplateFilters
+        {...filters}
         ownedTemplatesList={templates}
-        selectedSortOption={sortOption}
-        selectedFilterOption={filterOption}
-        handleSortChange={setSortOption}
-        handleFilterChange={setFilterOption}
         onImportTemplate={importTemplate}
       />
       <Spacing size={2} />
