@@ -44,7 +44,8 @@ for (const late of [0, 300]) {
       await expect(page.getByText('Worlds with the same seed')).toBeVisible()
       await goTo(player, 'UP', 'Create')
       await player.heard('create-world')
-      await player.pad('A', 'A')
+      // Until the page hears that the world is open.
+      for (let presses = 0; presses < 8; presses++) await player.pad('A')
 
       await expect.poll(() => player.path).toBe('/running/Mill%20on%20the%20Hill')
       expect(await player.heard('create-world')).toEqual([

@@ -145,25 +145,30 @@ const useChangeSeed = () =>
 /** On a touch screen the first world starts with a question, whose screen then creates it. */
 function useCreateWorld() {
   const { push } = useRouterAPI()
-  const creation = useSharedFacet(createNewWorldFacet)
-  // Until the game's answer the button is still there, and another press would make another world.
-  const isAsking = useRef(false)
-  useFacetEffect(() => void (isAsking.current = false), [], [creation, useRouteIsActive()])
+  // The button stays until the game opens the world or says no. Another press would make another one.
+  const isCreating = useRef(false)
+  useFacetEffect(
+    (isActive) => {
+      if (isActive) isCreating.current = false
+    },
+    [],
+    [useRouteIsActive(), useCreation(({ createWorldError }) => createWorldError)],
+  )
   return useFacetCallback(
     (creation, { showTouchControlSelectionScreen }, { currentInputType }, telemetry) =>
       () => {
         if (showTouchControlSelectionScreen && currentInputType === InputMethod.TOUCH) {
           creation.inWorldCreation = true
           push('/touch-control-selection')
-        } else if (!isAsking.current) {
-          isAsking.current = true
+        } else if (!isCreating.current) {
+          isCreating.current = true
           telemetry.fireEventButtonPressed('Create_World_Button_PallixUI', {})
           creation.createWorld()
         }
       },
     [push],
     [
-      creation,
+      useSharedFacet(createNewWorldFacet),
       useSharedFacet(optionsFacet),
       useSharedFacet(inputFacet),
       useSharedFacet(telemetryFacet),

@@ -5,16 +5,16 @@ import {
   worldOperationsFacet,
   worldStartupFacet,
 } from '@vanilla/engine'
-import { EditWorldErrorModal } from '../../components/EditWorldErrorModal'
+import { EditWorldErrorModal, hasSaveFailed } from '../../components/EditWorldErrorModal'
 
-const { WorldNotInLevelList, GameServerStarterNotReady } = StartLocalWorldResult
-const failures: readonly unknown[] = [WorldNotInLevelList, GameServerStarterNotReady]
+const { WorldNotInLevelList, GameServerStarterNotReady, UnknownError } = StartLocalWorldResult
+const failures: readonly unknown[] = [WorldNotInLevelList, GameServerStarterNotReady, UnknownError]
 
 /** Up when the new world could not be saved or started. */
 export function QuickWorldCreationErrorModal() {
   const hasFailed = useFacetMap(
-    ({ saveLocalWorldError }, { startLocalWorldResult }) =>
-      saveLocalWorldError != null || failures.includes(startLocalWorldResult),
+    (editor, { startLocalWorldResult }) =>
+      hasSaveFailed(editor) || failures.includes(startLocalWorldResult),
     [],
     [
       useSharedFacet(worldEditorFacet),

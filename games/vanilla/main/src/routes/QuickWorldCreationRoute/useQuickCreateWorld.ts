@@ -17,7 +17,7 @@ export function useQuickCreateWorld(mode: GameMode, difficulty: DifficultyEnum):
     [],
     [editor],
   )
-  useClearEndedSave()
+  useClearLastAttempt()
   return useFacetCoroutine(
     (editor, startup) =>
       function* () {
@@ -36,24 +36,26 @@ export function useQuickCreateWorld(mode: GameMode, difficulty: DifficultyEnum):
   )
 }
 
-/** When the player comes to the screen, or back to it: the last save is over, and would hold up the next. */
-function useClearEndedSave() {
+/** When the player comes to the screen, or back to it: what became of the last world would hold up the next. */
+function useClearLastAttempt() {
   const editor = useSharedFacet(worldEditorFacet)
+  const startup = useSharedFacet(worldStartupFacet)
   const clear = useFacetCallback(
-    (editor) => () => {
+    (editor, startup) => () => {
       const { IDLE, RUNNING } = FacetTaskState
       const hasEnded = ![IDLE, RUNNING].includes(editor.saveLocalWorldTaskState)
       if (hasEnded) editor.clearSaveLocalWorldTaskState()
+      if (startup.startLocalWorldResult != null) startup.clearStartLocalWorldResult()
     },
     [],
-    [editor],
+    [editor, startup],
   )
   useFacetEffect(
     (isActive) => {
       if (isActive) clear()
     },
     [clear],
-    [useRouteIsActive(), useFacetMap(() => true, [], [editor])],
+    [useRouteIsActive(), useFacetMap(() => true, [], [editor, startup])],
   )
 }
 

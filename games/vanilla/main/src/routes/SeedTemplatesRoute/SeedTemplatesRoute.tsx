@@ -65,7 +65,7 @@ function ErrorMessage({ onBack }: { onBack: () => void }) {
   return (
     <>
       <Grid.Column wideSize={2} narrowSize={0} />
-      <Grid.Column wideSize={8}>
+      <Grid.Column wideSize={8} narrowSize={8}>
         <Spacing size={6} />
         <EmptyStateMessage
           title={t('.errorMessageTitle')}
