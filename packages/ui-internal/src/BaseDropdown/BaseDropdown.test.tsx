@@ -1,8 +1,9 @@
 // @vitest-environment jsdom
 import { ButtonType } from '@pallix/gamepad-visual'
-import { click, leave, press, settle, show, spoken, stateOf } from '@pallix/testing'
+import { click, leave, point, press, settle, show, spoken, stateOf } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { Pressable } from '../Pressable'
 import { BaseDropdown, type BaseDropdownProps } from './BaseDropdown'
 
 const options = [
@@ -80,6 +81,21 @@ describe('A dropdown', () => {
     pressAndWait(ButtonType.A)
     expect([isOpen(), focused()]).toEqual([true, 1])
     expect(onChange).not.toHaveBeenCalled()
+  })
+
+  it('keeps the buttons in its open menu when the mouse has gone elsewhere', () => {
+    show(
+      <>
+        <BaseDropdown options={options} value="fast" onChange={onChange} />
+        <Pressable variant="secondary" narrationText="">
+          Behind
+        </Pressable>
+      </>,
+    )
+    pressAndWait(ButtonType.A)
+    point(items()[3], 'mousemove')
+    pressAndWait(ButtonType.A)
+    expect(onChange.mock.calls).toEqual([['slow']])
   })
 
   it('lets go of the player also when there is nothing to choose', () => {

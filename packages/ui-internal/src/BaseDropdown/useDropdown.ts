@@ -1,4 +1,10 @@
-import { useSetFocusedId } from '@pallix/gamepad-visual'
+import { useIsLastInputFocus } from '@pallix/device-information'
+import {
+  ROOT_NODE_ID,
+  useFocusTreeAPI,
+  useGetFocusedId,
+  useSetFocusedId,
+} from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR, useNarrateText } from '@pallix/narrator'
 import { useOnClickOutside } from '@pallix/ui-hooks'
@@ -79,6 +85,21 @@ export function useDropdown<Value>(
       [portalRef],
     ),
     isOpen,
+  )
+
+  // A mouse can leave the open menu for what lies behind it. Keys and buttons go on in the menu.
+  const focusTree = useFocusTreeAPI()
+  const getFocusedId = useGetFocusedId()
+  useFacetEffect(
+    (isLastInputFocus) => {
+      if (!isLastInputFocus || isOpen.get() !== true) return
+      const focused = focusTree.current.getElement(getFocusedId() ?? ROOT_NODE_ID)
+      const element = focused && 'ref' in focused ? focused.ref : null
+      const isInside = [dropdownRef, portalRef].some((ref) => ref?.current?.contains(element))
+      if (!isInside) setFocusedId(`${toggleAlias}-0`)
+    },
+    [isOpen, focusTree, getFocusedId, dropdownRef, portalRef, setFocusedId, toggleAlias],
+    [useIsLastInputFocus()],
   )
 
   useFacetEffect(
