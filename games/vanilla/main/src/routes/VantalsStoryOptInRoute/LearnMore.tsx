@@ -125,7 +125,13 @@ function VantalsStoryOptInRoutePixelArt({ imageSrc }: { imageSrc: string }) {
   const isNarrow = useWindowBreakpoint(NARROW_WIDTH) === 'narrow'
   return (
     <div className={clsx(styles.picture, isNarrow && styles.narrow)}>
-      <ResponsivePixelArt src={imageSrc} minWidth={64} minHeight={36} />
+      <ResponsivePixelArt
+        src={imageSrc}
+        minWidth={64}
+        minHeight={36}
+        // Begins where the text below it does.
+        style={{ alignItems: 'flex-start' }}
+      />
     </div>
   )
 }

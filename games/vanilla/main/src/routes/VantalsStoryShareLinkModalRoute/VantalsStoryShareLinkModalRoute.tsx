@@ -1,8 +1,9 @@
-import { ButtonType, GlobalShortcut } from '@pallix/gamepad-visual'
+import { ButtonType, GlobalShortcut, Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalActionsFacet, vantalDataFacet } from '@vanilla/engine'
+import { useRef } from 'react'
 import { VantalsSomethingWentWrongErrorModal } from '../../components/VantalsErrorModals'
 import { VantalsStoryContactingVantalsLoadingModal } from '../../components/VantalsLoadingModals'
 import { vantalStoryEntryPath } from '../../helper/paths'
@@ -11,7 +12,6 @@ import { VantalsStoryShareLinkModal } from './VantalsStoryShareLinkModal'
 
 /** The game opens this when the player has followed a link to the stories of a hosted server. */
 export function VantalsStoryShareLinkModalRoute() {
-  const { t } = useLocalization('TitleBar.Buttons.Back')
   const { goBack, replace } = useRouterAPI()
   const isNamed = useInitialiseVantal()
   const question = VantalsStoryShareLinkModal.useModal(true)
@@ -56,11 +56,24 @@ export function VantalsStoryShareLinkModalRoute() {
         <VantalsStoryShareLinkModal.Component playNow={playNow} openStories={openStories} />
       </Mount>
       <Mount when={question.isVisible} condition={false}>
-        <GlobalShortcut
-          options={{ button: ButtonType.B, inputLegend: t('.inputLegend') }}
-          onClick={goBack}
-        />
+        <WayBack onClick={goBack} />
       </Mount>
     </>
+  )
+}
+
+/** Takes the focus, for buttons act only from where that is, and the empty screen has no other place. */
+function WayBack({ onClick }: { onClick: () => void }) {
+  const { t } = useLocalization('TitleBar.Buttons.Back')
+  const ref = useRef<HTMLDivElement>(null)
+  return (
+    <div ref={ref}>
+      <Landmark containerRef={ref} shouldBindFocus>
+        <GlobalShortcut
+          options={{ button: ButtonType.B, inputLegend: t('.inputLegend') }}
+          onClick={onClick}
+        />
+      </Landmark>
+    </div>
   )
 }

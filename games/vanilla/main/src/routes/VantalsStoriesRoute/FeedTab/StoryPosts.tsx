@@ -1,3 +1,4 @@
+import { DeferredMount } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
 import { useRouteIsActive } from '@pallix/router'
@@ -63,11 +64,16 @@ export function StoryPosts({ pages, deletion }: StoryPostsProps) {
           )}
         </Map>
         <Spacing size={3} />
-        <Pagination
-          totalPages={pages.totalPages}
-          currentPage={pages.currentPage}
-          onChange={pages.changePage}
-        />
+        {/* After the buttons of the posts, or the first press would lead to the end of the page. */}
+        <Mount when={useFacetMap((total) => total > 0, [], [totalStories])}>
+          <DeferredMount>
+            <Pagination
+              totalPages={pages.totalPages}
+              currentPage={pages.currentPage}
+              onChange={pages.changePage}
+            />
+          </DeferredMount>
+        </Mount>
         <Spacing size={3} />
       </ScrollView>
     </>
