@@ -13,6 +13,7 @@ export * from './isKeyboardTaken'
 export * from './landmark/Landmark'
 export * from './legacy'
 export * from './useFocus'
+export * from './useKeepFocusInView'
 export * from './useShortcut'
 // Whoever names an input here also needs its terms.
 export {

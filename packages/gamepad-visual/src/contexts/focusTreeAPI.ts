@@ -20,6 +20,8 @@ export interface FocusTreeAPI {
   putShortcut: (id: number, button: ButtonType, shortcut: Shortcut) => void
   removeShortcut: (id: number, button: ButtonType) => void
   isFocused: (id: number) => boolean
+  /** Brings what holds focus into view again, unless the player points at things. */
+  scrollIntoView: () => void
   /** The node exists, can take focus and nothing around it is disabled or hidden. */
   isFocusable: (aliasOrId: FocusIdentity) => boolean
   containerHasEnabledItems: (aliasOrId: FocusIdentity) => boolean
@@ -48,6 +50,7 @@ export const FocusTreeAPIContext = createContext<FocusTreeAPIRef>({
     putShortcut: noop,
     removeShortcut: noop,
     isFocused: no,
+    scrollIntoView: noop,
     isFocusable: no,
     containerHasEnabledItems: no,
     getElement: nothing,

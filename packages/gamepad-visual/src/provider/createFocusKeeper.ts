@@ -191,6 +191,7 @@ export function createFocusKeeper(
       changeShortcut(id, () => putShortcut(tree, id, button, shortcut)),
     removeShortcut: (id, button) => changeShortcut(id, () => removeShortcut(tree, id, button)),
     isFocused: (id) => getFocusedNodeId() === id,
+    scrollIntoView,
     isFocusable: canFocus,
     containerHasEnabledItems: (identity) => {
       const node = getElement(tree, identity)

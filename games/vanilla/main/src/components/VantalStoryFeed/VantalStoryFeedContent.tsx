@@ -1,3 +1,4 @@
+import { useKeepFocusInView } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NarrationContext } from '@pallix/narrator'
 import { useWindowBreakpoint } from '@pallix/scaling'
@@ -15,6 +16,7 @@ import {
 import type { VantalPlayer } from '@vanilla/engine'
 import { NarratedPanel } from '@vanilla/ui'
 import { clsx } from 'clsx'
+import { useRef } from 'react'
 import styles from './VantalStoryFeed.module.css'
 
 export interface VantalStoryFeedContentProps {
@@ -94,9 +96,7 @@ export function VantalStoryFeedContent({
         </div>
         <Mount when={useFacetMap((image) => image !== '', [], [image])}>
           <Spacing size={2} />
-          <div className={clsx(styles.picture, useSemanticColors('neutral').border.base)}>
-            <Image src={image} aspectRatio={AspectRatio['16:9']} />
-          </div>
+          <StoryPicture image={image} />
         </Mount>
         <Spacing size={2} />
         <Typography type="paragraphs" whiteSpace="preWrap" overflowWrap="break-word">
@@ -105,6 +105,16 @@ export function VantalStoryFeedContent({
         <UnreadBadge hasViewed={hasViewed} />
       </NarratedPanel>
     </NarrationContext>
+  )
+}
+
+function StoryPicture({ image }: { image: Facet<string> }) {
+  const ref = useRef<HTMLDivElement>(null)
+  useKeepFocusInView(ref)
+  return (
+    <div ref={ref} className={clsx(styles.picture, useSemanticColors('neutral').border.base)}>
+      <Image src={image} aspectRatio={AspectRatio['16:9']} />
+    </div>
   )
 }
 
