@@ -15,7 +15,7 @@ test.describe('by touch', () => {
     page,
   }) => {
     await open(player, '')
-    await player.control('3').last().tap()
+    await player.control(/^3$/).tap()
     await expect(page.getByText('Welcome to our first day!')).toBeVisible()
     await player.control('Add a story').tap()
 
