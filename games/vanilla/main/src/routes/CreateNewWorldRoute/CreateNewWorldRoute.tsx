@@ -38,7 +38,7 @@ export function CreateNewWorldRoute() {
   const isTemplateLoading = useApplyWorldTemplate()
   const unlockTemplateSettings = useUnlockTemplateSettings()
   const changeSeed = useChangeSeed()
-  const createWorld = useCreateWorld()
+  const createWorld = useCreateWorld(hostedCreation.giveUp)
 
   return (
     <WorldModeContext.Provider value="create">
@@ -143,7 +143,7 @@ const useChangeSeed = () =>
   )
 
 /** On a touch screen the first world starts with a question, whose screen then creates it. */
-function useCreateWorld() {
+function useCreateWorld(giveUpHostedCreation: () => void) {
   const { push } = useRouterAPI()
   // The button stays until the game opens the world or says no. Another press would make another one.
   const isCreating = useRef(false)
@@ -157,6 +157,8 @@ function useCreateWorld() {
   return useFacetCallback(
     (creation, { showTouchControlSelectionScreen }, { currentInputType }, telemetry) =>
       () => {
+        // The player may have turned back while choosing a server: the next choice is for another world.
+        giveUpHostedCreation()
         if (showTouchControlSelectionScreen && currentInputType === InputMethod.TOUCH) {
           creation.inWorldCreation = true
           push('/touch-control-selection')
@@ -166,7 +168,7 @@ function useCreateWorld() {
           creation.createWorld()
         }
       },
-    [push],
+    [push, giveUpHostedCreation],
     [
       useSharedFacet(createNewWorldFacet),
       useSharedFacet(optionsFacet),
