@@ -71,6 +71,9 @@ test('own templates are arranged and imported by keyboard', async ({ player }) =
   await expect(names).toHaveText([...all, 'The Harbour Town'])
   await player.keys('ArrowRight')
   await expect(player.focused).toHaveText('Name A–Z')
+  await expect
+    .poll(async () => JSON.stringify(await player.heard('speech')))
+    .toContain('Name A–Z . Dropdown')
   await player.keys('Enter', 'ArrowDown', 'Enter')
   await expect(names.first()).toHaveText('The Harbour Town')
   await player.keys('ArrowRight', 'ArrowRight')

@@ -1,9 +1,10 @@
 import { useLocalization } from '@pallix/localization'
+import { joinNarration } from '@pallix/narrator'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { Button, Grid } from '@pallix/ui'
-import { BaseDropdown } from '@pallix/ui-internal'
+import { BaseDropdown, type BaseDropdownProps } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
+import { Mount, useFacetMap, useFacetWrap, type Facet } from '@pallix/vessa'
 import type { OwnedWorldTemplate } from '@vanilla/engine'
 import { useMemo } from 'react'
 import { useIsDesktop } from '../../hooks'
@@ -56,25 +57,19 @@ export function TemplateFilters({
   )
   return (
     <div className={styles.filters}>
-      <div className={styles.filter}>
-        <BaseDropdown
-          matchButtonHeight
-          options={sortOptions}
-          value={selectedSortOption}
-          onChange={handleSortChange}
-        />
-      </div>
+      <FilterDropdown
+        options={sortOptions}
+        value={selectedSortOption}
+        onChange={handleSortChange}
+      />
       <Spacing size={2} />
-      <div className={styles.filter}>
-        <BaseDropdown
-          matchButtonHeight
-          // A choice can take this row away, for another one above the empty list: the focus finds it by name.
-          gamepadAlias="FILTER_DROPDOWN"
-          options={filterOptions}
-          value={selectedFilterOption}
-          onChange={handleFilterChange}
-        />
-      </div>
+      <FilterDropdown
+        // A choice can take this row away, for another one above the empty list: the focus finds it by name.
+        gamepadAlias="FILTER_DROPDOWN"
+        options={filterOptions}
+        value={selectedFilterOption}
+        onChange={handleFilterChange}
+      />
       <Mount when={useIsDesktop()}>
         {!isNarrow && (
           <>
@@ -91,6 +86,38 @@ export function TemplateFilters({
           </>
         )}
       </Mount>
+    </div>
+  )
+}
+
+interface FilterDropdownProps<Value> extends Pick<
+  BaseDropdownProps<Value>,
+  'options' | 'onChange' | 'gamepadAlias'
+> {
+  value: Facet<Value>
+}
+
+/** Has no label: it says what is chosen. */
+function FilterDropdown<Value>({ options, value, ...props }: FilterDropdownProps<Value>) {
+  const { t } = useLocalization('Dropdown')
+  const narration = useFacetMap(
+    (options, value) =>
+      joinNarration(
+        options.find((option) => option.value === value)?.label,
+        t('.narrationComponentType'),
+      ),
+    [t],
+    [useFacetWrap(options), value],
+  )
+  return (
+    <div className={styles.filter}>
+      <BaseDropdown
+        {...props}
+        matchButtonHeight
+        options={options}
+        value={value}
+        narrationText={narration}
+      />
     </div>
   )
 }
