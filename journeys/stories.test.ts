@@ -56,3 +56,13 @@ test('who opts out in the settings leaves both screens, and is asked anew at the
   await player.set(`${stories}/4101`)
   await player.control('Join the stories').waitFor()
 })
+
+test('whoever has joined a server by a shared link gets back from the screen that asked', async ({
+  player,
+}) => {
+  await player.open('/play/vantals/4101', { page: 'menu', situation: 'still' })
+  await player.set('push:/vantals-story-share-link-modal-route/4101')
+  await player.control('Play now').click()
+  await player.pad('B')
+  expect(await player.path).toBe('/play/vantals/4101')
+})

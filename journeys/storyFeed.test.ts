@@ -52,3 +52,17 @@ test('a post that moves up while its menu is open is not deleted for another', a
   await player.control('Delete story').click()
   await expect(post(player, 'Who took my boat?')).toHaveCount(0)
 })
+
+test('a picture that comes late leaves the focused button in view', async ({ player }) => {
+  await player.open('/vantals-stories/feed/4101', {
+    page: 'menu',
+    situation: 'silent,still,late:fetchStoryImage',
+  })
+  const first = post(player, 'The lighthouse has a lamp!')
+  await first.getByText('Like', { exact: true }).waitFor()
+  await player.pad('DOWN', 'RIGHT')
+  await expect(player.focused).toContainText('Like')
+  await expect(first.locator('[class*=_picture_]')).toBeVisible()
+  // Lower down, the legend covers it.
+  await expect.poll(async () => (await player.focused.boundingBox())?.y).toBeLessThan(500)
+})
