@@ -31,7 +31,10 @@ for (const late of [0, 300]) {
       await player.open('/play/all', { page: 'menu', situation: 'console,still', late })
       await player.set('push:/create-new-world')
       await expect(player.focused).toHaveText('Create')
-      await player.pad('RIGHT', 'A')
+      await player.pad('RIGHT')
+      // The menu is there before the fields, and a press on their spinner does nothing.
+      await expect(player.focused).toHaveText('My World')
+      await player.pad('A')
       await expect(page.locator('input:visible')).toBeFocused()
       await page.keyboard.type('Mill on the Hill')
       await page.keyboard.press('Enter')

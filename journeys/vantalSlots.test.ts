@@ -16,10 +16,15 @@ const serverTask = ({ page }: Player) =>
 
 test('a subscription becomes a server, and no world goes there unasked', async ({ player }) => {
   const { page } = player
-  await player.open('/play/vantals', { page: 'menu', situation: 'preview,still' })
+  await player.open('/create-new-world/general', { page: 'menu', situation: 'preview,still' })
+  await player.control('Create on a hosted server').click()
+  await expect(page.getByText('Choose a preview server')).toBeVisible()
+  // The player thinks better of it, and the next server is for no world.
+  await player.keys('Escape')
+  await player.set('push:/play/vantals')
   await player.control('Claim it').click()
   await player.control('Subscription 2').click()
-  await player.control('Make a preview server').last().click()
+  await player.control('Make a preview server').last().dblclick()
   await expect(page.getByText('Making your hosted server')).toBeVisible()
   await expect.poll(() => player.path).toMatch('/play/vantals')
   expect(await done(player)).toEqual(['server from 4202'])

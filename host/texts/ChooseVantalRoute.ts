@@ -14,7 +14,7 @@ export default {
   'hbui.ChooseVantalRoute.vantalSubscription': 'Subscription %1',
   'hbui.ChooseVantalRoute.pairedWith': 'Belongs to %1',
   'hbui.ChooseVantalRoute.players': 'Up to %1 players',
-  'hbui.ChooseVantalRoute.typeOfSubscription': 'Subscription for %1',
+  'hbui.ChooseVantalRoute.typeOfSubscription': 'Subscription . %1',
   'hbui.ChooseVantalRoute.typeOfWorld': 'Game mode %1',
   'hbui.ChooseVantalRoute.vantalChoiceNumber': '%1 of %2',
   'hbui.ChooseVantalRoute.creative': 'Creative',

@@ -31,13 +31,15 @@ export function usePreviewVantalCreation(onCreated: (vantalId: string) => void) 
     [previewVantal],
   )
   const confirm = useFacetCallback(
-    (previewVantal) => (isForWorld: boolean) => {
+    (previewVantal, isAsking) => (isForWorld: boolean) => {
+      // A second click can come before the dialog has gone, and would make another server.
+      if (!isAsking) return
       isConfirmed.current = true
       setIsAsking(false)
       previewVantal.activateNewPreviewVantal(isForWorld)
     },
     [setIsAsking],
-    [previewVantal],
+    [previewVantal, isAsking],
   )
   /** For a creation that the player has confirmed before, and that still goes on. */
   const follow = useCallback(() => void (isConfirmed.current = true), [])

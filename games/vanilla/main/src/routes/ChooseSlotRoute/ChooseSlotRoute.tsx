@@ -140,7 +140,11 @@ function SelectionModals({ state, reset }: SelectionModalsProps) {
     [],
     [slots],
   )
-  const confirm = useFacetCallback((slots) => () => slots.confirm(), [], [slots])
+  const confirm = useFacetCallback(
+    (slots) => () => slots.isShowingConfirmationModal && slots.confirm(),
+    [],
+    [slots],
+  )
   return (
     <>
       <Mount when={state} condition={SELECTING_SLOT}>

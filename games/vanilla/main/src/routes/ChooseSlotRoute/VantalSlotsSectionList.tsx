@@ -15,6 +15,7 @@ export function VantalSlotsSectionList({ onItemClick }: VantalSlotsProps) {
     <FlatList
       data={useFacetMap(({ vantalSlots }) => vantalSlots, [], [useSharedFacet(vantalSlotsFacet)])}
       header={<Spacing size={2} />}
+      delegateFocusFromMemory
       renderItem={({ itemFacet, index }) => (
         <VantalSlotListItem
           world={itemFacet}

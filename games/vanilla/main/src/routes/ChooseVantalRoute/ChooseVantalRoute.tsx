@@ -10,9 +10,11 @@ import {
   activeUnpairedParentVantalsWorldsSelector,
   activeVantalsWorldsSelector,
   buildSettingsFacet,
+  createNewWorldFacet,
   unpairedVantalsListFacet,
   VantalsListState,
   vantalsListSharedFacet,
+  worldEditorFacet,
 } from '@vanilla/engine'
 import { LoadingOverlay } from '../../components/LoadingOverlay'
 import { VantalsCannotContactVantalsErrorModal } from '../../components/VantalsErrorModals'
@@ -37,10 +39,17 @@ export function ChooseVantalRoute() {
   const header = useHeader()
   const narration = useFacetMap((header) => t('.screen', [header]), [t], [header])
   const isLoading = useFacetMap(
-    (isPlaced, ...lists) =>
-      isPlaced || lists.some(({ state }) => state === VantalsListState.Loading),
+    (isPlaced, servers, subscriptions) =>
+      isPlaced || [servers.state, subscriptions.state].includes(VantalsListState.Loading),
     [],
-    [isPlaced, useSharedFacet(vantalsListSharedFacet), useSharedFacet(unpairedVantalsListFacet)],
+    [
+      isPlaced,
+      useSharedFacet(vantalsListSharedFacet),
+      useSharedFacet(unpairedVantalsListFacet),
+      // What the choice is for: before that is known, a press on a server would be lost.
+      useSharedFacet(createNewWorldFacet),
+      useSharedFacet(worldEditorFacet),
+    ],
   )
   const isLeaving = useFacetUnwrap(isPlaced) === true
   const Subscriptions = useCallback(() => <VantalSubscriptionList onItemClick={ask} />, [ask])

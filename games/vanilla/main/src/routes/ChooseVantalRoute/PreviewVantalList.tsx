@@ -32,6 +32,7 @@ export function PreviewVantalList() {
   return (
     <FlatList
       gamepadAlias={PREVIEW_VANTAL_LIST_ALIAS}
+      delegateFocusFromMemory
       data={servers}
       header={<Spacing size={2} />}
       renderItem={({ itemFacet, index, listLengthFacet }) => (

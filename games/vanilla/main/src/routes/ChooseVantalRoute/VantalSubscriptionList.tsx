@@ -20,6 +20,7 @@ export function VantalSubscriptionList({ onItemClick }: VantalSubscriptionListPr
     <FlatList
       data={subscriptions}
       header={<Spacing size={2} />}
+      delegateFocusFromMemory
       renderItem={({ itemFacet, index, listLengthFacet }) => (
         <VantalListItem
           vantal={itemFacet}

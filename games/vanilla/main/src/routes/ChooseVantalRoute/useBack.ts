@@ -15,16 +15,17 @@ import { useIsSubscriptionsTab } from './useIsSubscriptionsTab'
 export function useBack() {
   const { goBack, replace } = useRouterAPI()
   return useFacetCallback(
-    (isSubscriptionsTab, { inWorldCreation }, subscriptions, servers, editor, uploader) =>
-      () => {
-        const hasBothLists = subscriptions.length > 0 && servers.length > 0
-        if (isSubscriptionsTab && inWorldCreation && hasBothLists) {
-          return replace(chooseVantalPath('preview-vantals'))
-        }
-        // The upload has waited for the choice.
-        if (isEditingWorld(editor)) uploader.clearUploadWorldToVantalTaskState()
-        goBack()
-      },
+    (isSubscriptionsTab, creation, subscriptions, servers, editor, uploader) => () => {
+      const hasBothLists = subscriptions.length > 0 && servers.length > 0
+      if (isSubscriptionsTab && creation.inWorldCreation && hasBothLists) {
+        return replace(chooseVantalPath('preview-vantals'))
+      }
+      // Or the next server that is made would get the world, though nobody asks for it any more.
+      creation.inWorldCreation = false
+      // The upload has waited for the choice.
+      if (isEditingWorld(editor)) uploader.clearUploadWorldToVantalTaskState()
+      goBack()
+    },
     [goBack, replace],
     [
       useIsSubscriptionsTab(),

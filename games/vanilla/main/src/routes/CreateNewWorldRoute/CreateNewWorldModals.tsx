@@ -77,13 +77,15 @@ function PreviewVantalModals({
 }: PreviewVantalModalsProps) {
   const previewVantal = useSharedFacet(createPreviewVantalFacet)
   const activate = useFacetCallback(
-    (previewVantal, { inWorldCreation }) =>
+    (state, previewVantal, { inWorldCreation }) =>
       () => {
+        // A second click can come before the dialog has gone, and would make another server.
+        if (state !== AWAITING_CONFIRMATION) return
         previewVantal.activateNewPreviewVantal(inWorldCreation)
         confirm()
       },
     [confirm],
-    [previewVantal, useSharedFacet(createNewWorldFacet)],
+    [state, previewVantal, useSharedFacet(createNewWorldFacet)],
   )
   const isCreating = useFacetMap(
     (state) => state === CONFIRMED || state === AWAITING_WORLD_CREATION,

@@ -74,7 +74,13 @@ function begin({ servers = list(Idle), subscriptions = list(Idle) } = {}) {
 
 it.each([
   ['nothing', list(Idle), list(Error), State.SUBSCRIPTION_NEEDED, []],
-  ['a subscription', list(Idle), list(Idle, 7), State.AWAITING_CONFIRMATION, ['make from 7']],
+  [
+    'a subscription',
+    list(Idle),
+    list(Idle, 7),
+    State.AWAITING_CONFIRMATION,
+    ['reset', 'make from 7'],
+  ],
   [
     'two subscriptions',
     list(Idle),
@@ -102,10 +108,10 @@ it('creates the world once the server is there and the player is back', () => {
   isActive.set(false)
   previewVantal.createPreviewVantalFromSubscriptionTaskState = FacetTaskState.DONE
   send(CREATE_PREVIEW_VANTAL_FACET, previewVantal)
-  expect(log).toEqual(['check account', 'make from 7'])
+  expect(log).toEqual(['check account', 'reset', 'make from 7'])
   isActive.set(true)
   send(CREATE_PREVIEW_VANTAL_FACET, previewVantal)
-  expect(log.slice(2)).toEqual(['reset', 'create on new'])
+  expect(log.slice(3)).toEqual(['reset', 'create on new'])
   isActive.set(false)
   expect(flow.state.get()).toBe(State.IDLE)
 })

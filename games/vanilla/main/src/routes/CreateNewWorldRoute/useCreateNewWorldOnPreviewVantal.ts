@@ -96,6 +96,8 @@ export function useCreateNewWorldOnPreviewVantal(): PreviewVantalCreation {
         push(chooseVantalPath('vantal-subscriptions'))
       } else if (subscriptions.length === 1) {
         setState(AWAITING_CONFIRMATION)
+        // The game may still hold an earlier server as done, and the world would go there.
+        previewVantal.reset()
         previewVantal.createPreviewVantalFromSubscriptionId(String(subscriptions[0].id))
       } else {
         setState(SUBSCRIPTION_NEEDED)
