@@ -299,6 +299,19 @@ describe('Narration', () => {
     expect(spoken.at(-1)).toBe('Play . X key: Edit . ')
   })
 
+  it('is not said again to who has come by gamepad and types by keys', () => {
+    show(
+      <InteractivePrimitive narrationText="Your text">
+        <input />
+      </InteractivePrimitive>,
+    )
+    vi.advanceTimersByTime(200)
+    document.querySelector('input')!.focus()
+    lastInput.set(InputMethod.KEYBOARD)
+    vi.advanceTimersByTime(200)
+    expect(spoken).toEqual(['Your text'])
+  })
+
   it('says the surroundings of an item without words of its own', () => {
     show(
       <NarrationContext text="Your world">

@@ -232,14 +232,18 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     }
     const { inputs, lastFocusOrigin, props, play } = latest.current
     play(read(props.soundEffectFocused))
+    let hasArrived = false
     stopFollowingInput = mapFacetsLightweight(
       [inputs.isLastInputGamepad, inputs.isLastInputKeyboard, lastFocusOrigin],
       (isGamepad, isKeyboard, origin) => ({ isFocusInput: isGamepad || isKeyboard, origin }),
     ).observe(({ isFocusInput, origin }) => {
       // Whoever points at the item needs no mark on it.
       show(FOCUSED, isFocusInput)
+      // Who has come to a field by gamepad and types into it by keys hears the letters instead.
+      if (hasArrived && isKeyboardTaken()) return
       if (isFocusInput || origin === FocusOrigin.FocusTreeMutation) latest.current.narrate()
     })
+    hasArrived = true
   }
 
   /** Starts when the item stands in the focus tree; what it returns ends everything. */

@@ -2,7 +2,7 @@ import { DeferredMount } from '@pallix/deferred-mount'
 import { FocusGroup } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
-import { useRouterAPI } from '@pallix/router'
+import { useRouteIsActive } from '@pallix/router'
 import { Banner, Button, Form, InputLegend } from '@pallix/ui'
 import { Panel, ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
@@ -19,7 +19,7 @@ import {
 import { ScreenshotPanel } from './ScreenshotPanel'
 import { StoryTextField } from './StoryTextField'
 import { useEnumeration } from './useEnumeration'
-import { usePostingState } from './usePosting'
+import { useLeaveStory, usePostingState } from './usePosting'
 import styles from './VantalsNewStoryRoute.module.css'
 
 /** A picture, a text, and what is to become of both. */
@@ -81,20 +81,23 @@ function CaptureBanner() {
 
 function Buttons() {
   const { t } = useLocalization('VantalsNewStoryRoute')
-  const { goBack } = useRouterAPI()
-  const posts = useSharedFacet(vantalStoriesPostsFacet)
   const isEmpty = useFacetMap(
     (story) => !story.postInProgressBody && !story.storyScreenshotSelectionFilePath,
     [],
     [useSharedFacet(vantalPersistentDataFacet)],
   )
   const post = useFacetCallback(
-    (actions, { postStoryStatus }) =>
+    (actions, { postStoryStatus }, isActive) =>
       () => {
-        if (postStoryStatus === PostStatus.Idle) actions.postStory()
+        // A press acts a moment later, and the player may have gone back by then.
+        if (isActive && postStoryStatus === PostStatus.Idle) actions.postStory()
       },
     [],
-    [useSharedFacet(vantalActionsFacet), posts],
+    [
+      useSharedFacet(vantalActionsFacet),
+      useSharedFacet(vantalStoriesPostsFacet),
+      useRouteIsActive(),
+    ],
   )
   return (
     <div className={styles.buttons}>
@@ -102,7 +105,7 @@ function Buttons() {
         horizontal
         inputLegend={t('.cancel')}
         narrationSuffix={useEnumeration('cancel')}
-        onClick={goBack}
+        onClick={useLeaveStory()}
       >
         {t('.cancel')}
       </Button>

@@ -1,6 +1,6 @@
 import { DeferredMountProvider } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
-import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { useRouteParams } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { SemanticTokensProvider } from '@pallix/semantic-tokens'
 import { GlassPane, Grid, NavigationBarLayout, PlayerAvatar, Typography } from '@pallix/ui'
@@ -10,9 +10,10 @@ import { vantalDataFacet, vantalStoriesPlayersFacet } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
 import { StoriesNoInternetMessage } from '../../components/StoriesMessages'
 import { findVantalStoriesPlayer } from '../../helper/vantalEventHelper'
-import { useInitializeVantalFacets, useIsOnline } from '../../hooks'
+import { useInitializeVantalFacets, useIsOnline, useLoadStories } from '../../hooks'
 import { PostingModals } from './PostingModals'
 import { StoryForm } from './StoryForm'
+import { useLeaveStory } from './usePosting'
 import { useRedirectOnPostSuccess } from './useRedirectOnPostSuccess'
 import styles from './VantalsNewStoryRoute.module.css'
 
@@ -26,7 +27,6 @@ const columns = {
 /** Where players write a story for a hosted server. The game keeps what they have begun. */
 export function VantalsNewStoryRoute() {
   const { t } = useLocalization('VantalsNewStoryRoute')
-  const { goBack } = useRouterAPI()
   const isOnline = useIsOnline()
   const { side, form } = columns[useWindowBreakpoint(70, 100)]
   // The story goes to the server that the game was told of last: without an id, to that of the feed.
@@ -37,13 +37,14 @@ export function VantalsNewStoryRoute() {
       [useRouteParams<{ vantalId?: string }>()],
     ),
   )
+  useLoadStories(true)
   useRedirectOnPostSuccess()
   return (
     <SemanticTokensProvider collection={vantalsCollection}>
       <DeferredMountProvider>
         <GlassPane role="primary">
           <NavigationBarLayout
-            onBackButton={goBack}
+            onBackButton={useLeaveStory()}
             center={<Typography type="header5A">{t('.addStory')}</Typography>}
             narrationText={t('.addStory')}
             gamepadAlias="vantals-new-story-route"

@@ -1,5 +1,7 @@
+import { useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalActionsFacet, vantalStoriesPostsFacet } from '@vanilla/engine'
+import { useCallback } from 'react'
 import { getPostingState } from '../../helper/postStatus'
 
 /** How far the story has come on its way to the server. */
@@ -17,3 +19,15 @@ export const useClearPosting = () =>
     [],
     [useSharedFacet(vantalActionsFacet)],
   )
+
+/**
+ * Goes back, but not from a story that is on its way: the dialog that says so appears a moment after
+ * the press, and the screen leaves by itself once the story has arrived.
+ */
+export function useLeaveStory() {
+  const { goBack } = useRouterAPI()
+  const state = usePostingState()
+  return useCallback(() => {
+    if (state.get() !== 'posting') goBack()
+  }, [goBack, state])
+}

@@ -13,7 +13,7 @@ import {
   StoriesNoInternetMessage,
   StoriesUnknownErrorMessage,
 } from '../../components/StoriesMessages'
-import { useInitializeVantalFacets, useIsOnline } from '../../hooks'
+import { useInitializeVantalFacets, useIsOnline, useLoadStories } from '../../hooks'
 import { COMMENT_BOX, CommentBox } from './CommentBox'
 import { CommentList } from './CommentList'
 import { StoryPreview } from './StoryPreview'
@@ -32,6 +32,7 @@ export function VantalsStoriesCommentsRoute() {
   const isNarrow = useWindowBreakpoint() === 'narrow'
   const params = useRouteParams<CommentsParams>()
   useInitializeVantalFacets(useFacetMap(({ vantalId }) => vantalId || NO_VALUE, [], [params]))
+  useLoadStories(true)
   const storyId = useFacetMap(({ id }) => decodeURIComponent(id), [], [params])
   const story = useFacetMap(
     ({ stories }, storyId) => find(stories, ({ id }) => id === storyId) ?? null,

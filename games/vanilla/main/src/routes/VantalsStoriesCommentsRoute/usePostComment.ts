@@ -36,9 +36,11 @@ export function usePostComment(storyId: Facet<string>) {
   )
   useFacetEffect(
     (actions, draft, comments) => {
-      if (comments.postCommentStatus !== PostStatus.Success) return
       const text = draft.commentInProgressBody
-      if (text === (sent.current ?? text)) draft.commentInProgressBody = ''
+      // The comment can have been sent in the visit before this one.
+      if (getPostingState(comments.postCommentStatus) === 'posting') sent.current ??= text
+      if (comments.postCommentStatus !== PostStatus.Success) return
+      if (text === sent.current) draft.commentInProgressBody = ''
       sent.current = undefined
       actions.clearPostCommentStatus()
     },

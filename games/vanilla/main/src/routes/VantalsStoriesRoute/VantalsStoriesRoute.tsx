@@ -13,13 +13,12 @@ import { vantalsCollection } from '@vanilla/tokens'
 import { useCallback } from 'react'
 import { TabWrapper } from '../../components/WorldSettings'
 import { vantalsStoriesSettingsPath } from '../../helper/paths'
-import { useInitializeVantalFacets, useIsOnline } from '../../hooks'
+import { useInitializeVantalFacets, useIsOnline, useLoadStories } from '../../hooks'
 import { StoryFeedTab } from './FeedTab'
 import { MemberTab } from './MembersTab'
 import { StoriesTabBar } from './StoriesTabBar'
 import { VantalsStoriesTabs, type StoriesParams } from './tabs'
 import { TimelineTab } from './TimelineTab'
-import { useFirstLoads } from './useFirstLoads'
 import styles from './VantalsStoriesRoute.module.css'
 
 /** What happened on a hosted server while the player was away. */
@@ -28,7 +27,7 @@ export function VantalsStoriesRoute() {
   const { goBack, push } = useRouterAPI()
   const vantalId = useFacetMap(({ vantalId }) => vantalId, [], [useRouteParams<StoriesParams>()])
   useInitializeVantalFacets(vantalId)
-  useFirstLoads()
+  useLoadStories()
 
   const title = useFacetMap(
     ({ name }) => t('.header', [name]),

@@ -13,11 +13,12 @@ import { useRef } from 'react'
 const { InProgress } = FetchStatus
 
 /**
- * Asks for all that the tabs show, once the game knows the server. It does so again only if another
- * screen has named another server meanwhile, for the game forgets the stories of the one before.
+ * Asks for all that the stories screens show, once the game knows the server. It does so again only
+ * if another screen has named another server meanwhile, for the game forgets the stories of the one
+ * before. A screen that opens over the stories finds them loaded.
  */
-export function useFirstLoads(): void {
-  const isLoaded = useRef(false)
+export function useLoadStories(isLoadedAtFirst = false): void {
+  const isLoaded = useRef(isLoadedAtFirst)
   useFacetEffect(
     (isActive, actions, data, players, posts, { fetchSessionStatus }) => {
       if (!data.isVantalWorldValid) isLoaded.current = false

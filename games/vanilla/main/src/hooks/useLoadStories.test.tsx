@@ -11,8 +11,8 @@ import {
   VANTAL_STORIES_POSTS_FACET,
 } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
-import { useFirstLoads } from './useFirstLoads'
+import { gameFacets } from '../../../engine/src/testing/GameFacets'
+import { useLoadStories } from './useLoadStories'
 
 afterEach(leave)
 
@@ -33,7 +33,7 @@ it('loads once the server is known, and again only when the game has forgotten i
   })
   const isActive = createFacet({ initialValue: true })
   const Screen = () => {
-    useFirstLoads()
+    useLoadStories()
     return null
   }
   show(
