@@ -19,6 +19,7 @@ import { useInitialiseVantal } from '../../hooks'
 import picture from '../../images/vantalsStories/VantalsStoryOptIn.png'
 import { LEARN_MORE, LearnMore, type OptInParams } from './LearnMore'
 import { OptInOutcome } from './OptInOutcome'
+import styles from './VantalsStoryOptInRoute.module.css'
 
 /** Asks whether the player wants to take part in the stories of a hosted server, and says what they are. */
 export function VantalsStoryOptInRoute() {
@@ -77,7 +78,11 @@ export function VantalsStoryOptInRoute() {
       <HeroMessage
         title={t('.title')}
         narrationSuffix={t('.screen')}
-        leftContent={<ResponsivePixelArt src={picture} minWidth={128} minHeight={72} />}
+        leftContent={
+          <div className={styles.art}>
+            <ResponsivePixelArt src={picture} minWidth={128} minHeight={72} />
+          </div>
+        }
         rightContent={<LearnMore report={report} />}
         buttons={[
           {
