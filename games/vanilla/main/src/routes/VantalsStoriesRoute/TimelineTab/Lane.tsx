@@ -3,13 +3,14 @@ import { useSemanticColors, type Role } from '@pallix/semantic-tokens'
 import { Map, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
 import { NarratedPanel } from '@vanilla/ui'
 import { clsx } from 'clsx'
-import { getDaysAgo, type TimelineBlock, type TimelinePage } from './days'
-import { getDarkenLevel } from './headers'
+import type { TimelineBlock } from './days'
+import type { DarkenLevel } from './headers'
 import { TOTAL_BLOCK_IN_ONE_SEGMENT } from './lanes'
 import styles from './Timeline.module.css'
 
 export interface LaneProps {
-  page: Facet<TimelinePage>
+  /** One for each day. */
+  darkenLevels: Facet<readonly DarkenLevel[]>
   /** Every second lane is, so that the eye keeps to its line. Today's column stays light. */
   isDarker?: boolean
   blocks: Facet<readonly TimelineBlock[]>
@@ -20,37 +21,45 @@ export interface LaneProps {
 }
 
 /** Days beside each other, and over them blocks for the time that somebody has played. */
-export function Lane({ page, isDarker = false, blocks, blockColor, narrationText }: LaneProps) {
-  const count = useFacetUnwrap(useFacetMap(({ daysPerPage }) => daysPerPage, [], [page]))
+export function Lane({
+  darkenLevels,
+  isDarker = false,
+  blocks,
+  blockColor,
+  narrationText,
+}: LaneProps) {
+  const dayCount = useFacetUnwrap(useFacetMap((levels) => levels.length, [], [darkenLevels]))
+  if (typeof dayCount !== 'number') return null
   return (
     <div className={styles.segments}>
-      {Array.from({ length: typeof count === 'number' ? count : 0 }, (_, column) => (
-        <LaneSegment
-          key={column}
-          column={column}
-          page={page}
-          isDarker={isDarker}
-          narrationText={narrationText}
-        />
-      ))}
+      <Map array={darkenLevels}>
+        {(level, column) => (
+          <LaneSegment
+            darkenLevel={level}
+            isDarker={isDarker}
+            column={column}
+            narrationText={narrationText}
+          />
+        )}
+      </Map>
       <Map array={blocks}>
-        {(block) => <LaneBlock blockData={block} page={page} color={blockColor} />}
+        {(block) => <LaneBlock blockData={block} dayCount={dayCount} color={blockColor} />}
       </Map>
     </div>
   )
 }
 
-interface LaneSegmentProps extends Pick<LaneProps, 'page' | 'isDarker' | 'narrationText'> {
+interface LaneSegmentProps extends Pick<LaneProps, 'isDarker' | 'narrationText'> {
+  darkenLevel: Facet<DarkenLevel>
   column: number
 }
 
-function LaneSegment({ column, page, isDarker, narrationText }: LaneSegmentProps) {
+function LaneSegment({ darkenLevel, isDarker, column, narrationText }: LaneSegmentProps) {
   const { neutral, neutral80 } = useSemanticColors()
   return (
     <NarratedPanel
       className={useFacetMap(
-        (page) => {
-          const level = getDarkenLevel(getDaysAgo(page, column))
+        (level) => {
           const grounds = [
             neutral.background.base,
             isDarker ? neutral80.shadow.base : neutral80.background.base,
@@ -58,8 +67,8 @@ function LaneSegment({ column, page, isDarker, narrationText }: LaneSegmentProps
           ]
           return clsx(styles.segment, neutral.border.base, grounds[level])
         },
-        [column, isDarker, neutral, neutral80],
-        [page],
+        [isDarker, neutral, neutral80],
+        [darkenLevel],
       )}
       narrationText={useFacetMap((texts) => texts[column] ?? '', [column], [narrationText])}
     />
@@ -78,16 +87,16 @@ const DATA_VISUAL_ROLES = [
 
 interface LaneBlockProps {
   blockData: Facet<TimelineBlock>
-  page: Facet<TimelinePage>
+  dayCount: number
   color: number
 }
 
-function LaneBlock({ blockData, page, color }: LaneBlockProps) {
+function LaneBlock({ blockData, dayCount, color }: LaneBlockProps) {
   const colors = useSemanticColors()
   const isRtl = useIsLocaleRtl()
-  const toShare = (minutes: number, { daysPerPage }: TimelinePage) =>
-    `${(minutes / (daysPerPage * TOTAL_BLOCK_IN_ONE_SEGMENT)) * 100}%`
-  const start = useFacetMap(({ start }, page) => toShare(start, page), [], [blockData, page])
+  const toShare = (minutes: number) =>
+    `${(minutes / (dayCount * TOTAL_BLOCK_IN_ONE_SEGMENT)) * 100}%`
+  const start = useFacetMap(({ start }) => toShare(start), [dayCount], [blockData])
   return (
     <fast-div
       className={clsx(
@@ -97,7 +106,7 @@ function LaneBlock({ blockData, page, color }: LaneBlockProps) {
       )}
       style={{
         [isRtl ? 'right' : 'left']: start,
-        width: useFacetMap(({ size }, page) => toShare(size, page), [], [blockData, page]),
+        width: useFacetMap(({ size }) => toShare(size), [dayCount], [blockData]),
       }}
     />
   )

@@ -9,6 +9,7 @@ import { Spacing } from '@pallix/ui-primitive'
 import {
   Map,
   Mount,
+  shallowArrayEqualityCheck,
   useFacetMap,
   useFacetMemo,
   useFacetState,
@@ -37,11 +38,11 @@ export function PlayerTimeline() {
   const { page, setCurrentPage, totalPages } = usePages(
     isNarrow ? NARROW_SEGMENT_COUNT : WIDE_SEGMENT_COUNT,
   )
-  const { monthYearHeader, dayDateHeader, lanes } = useTimeline(page)
+  const { monthYearHeader, dayDateHeader, darkenLevels, lanes } = useTimeline(page)
   // In a wide window the first lane, which is the player's own, stays in view.
   const pinnedCount = isNarrow ? 0 : 1
   const firstLane = useFacetMap((lanes) => lanes[0], [], [lanes])
-  const scrolledLanes = useFacetMap((lanes) => lanes.slice(pinnedCount), [pinnedCount], [lanes])
+  const scrolledLanes = useFacetMemo((lanes) => lanes.slice(pinnedCount), [pinnedCount], [lanes])
 
   const banner = (
     <Mount when={useHasTooManyMembers()}>
@@ -96,7 +97,7 @@ export function PlayerTimeline() {
             // As wide as the chart, or the way down from the arrows would lead past the name in it.
             <Landmark containerRef={pinned} focusControlDisabled={isNarrationEnabled}>
               <div ref={pinned} className={styles.pinned}>
-                <PlayerTimelineLane playerData={lane} page={page} position={0} />
+                <PlayerTimelineLane playerData={lane} darkenLevels={darkenLevels} position={0} />
               </div>
             </Landmark>
           )}
@@ -106,7 +107,11 @@ export function PlayerTimeline() {
         <Map array={scrolledLanes}>
           {(lane, index) => (
             <DeferredMount>
-              <PlayerTimelineLane playerData={lane} page={page} position={index + pinnedCount} />
+              <PlayerTimelineLane
+                playerData={lane}
+                darkenLevels={darkenLevels}
+                position={index + pinnedCount}
+              />
             </DeferredMount>
           )}
         </Map>
@@ -150,16 +155,24 @@ function useTimeline(page: ReturnType<typeof usePages>['page']) {
     [],
     [useSharedFacet(vantalStoriesPlayersFacet), sessions, useSharedFacet(vantalDataFacet)],
   )
+  const dayDateHeader = useFacetMemo(
+    (page, today) => createDayDateHeader(page, today, t),
+    [t],
+    [page, today],
+  )
   return {
     monthYearHeader: useFacetMemo(
       (page, today) => createMonthYearHeader(page, today, t),
       [t],
       [page, today],
     ),
-    dayDateHeader: useFacetMemo(
-      (page, today) => createDayDateHeader(page, today, t),
-      [t],
-      [page, today],
+    dayDateHeader,
+    // Most pages have the same, and hundreds of lanes need not hear of it then.
+    darkenLevels: useFacetMemo(
+      (days) => days.map(({ darkenLevel }) => darkenLevel),
+      [],
+      [dayDateHeader],
+      shallowArrayEqualityCheck,
     ),
     lanes: useFacetMemo(
       (page, today, members, sessions) =>

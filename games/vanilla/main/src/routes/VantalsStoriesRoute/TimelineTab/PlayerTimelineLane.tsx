@@ -3,7 +3,7 @@ import { useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
 import { useRef } from 'react'
 import { composeProfileRoute } from '../../../helper/paths'
-import type { TimelinePage } from './days'
+import type { DarkenLevel } from './headers'
 import { Lane } from './Lane'
 import type { TimelinePlayerData } from './lanes'
 import { PlayerTag } from './PlayerTag'
@@ -11,13 +11,17 @@ import styles from './Timeline.module.css'
 
 export interface PlayerTimelineLaneProps {
   playerData: Facet<TimelinePlayerData>
-  page: Facet<TimelinePage>
+  darkenLevels: Facet<readonly DarkenLevel[]>
   /** Among all lanes, from the top. */
   position: number
 }
 
 /** A member, whose profile opens with a press, and what they played. */
-export function PlayerTimelineLane({ playerData, page, position }: PlayerTimelineLaneProps) {
+export function PlayerTimelineLane({
+  playerData,
+  darkenLevels,
+  position,
+}: PlayerTimelineLaneProps) {
   const { push } = useRouterAPI()
   const ref = useRef<HTMLDivElement>(null)
   return (
@@ -44,7 +48,7 @@ export function PlayerTimelineLane({ playerData, page, position }: PlayerTimelin
         </div>
         <div className={styles.days}>
           <Lane
-            page={page}
+            darkenLevels={darkenLevels}
             isDarker={position % 2 === 1}
             blocks={useFacetMap(({ blocks }) => blocks, [], [playerData])}
             blockColor={position}
