@@ -13,6 +13,7 @@ import {
   StoriesNoInternetMessage,
   StoriesUnknownErrorMessage,
 } from '../../components/StoriesMessages'
+import { hasFetchFailed } from '../../helper/fetchStatus'
 import { useInitializeVantalFacets, useIsOnline, useLoadStories } from '../../hooks'
 import { COMMENT_BOX, CommentBox } from './CommentBox'
 import { CommentList } from './CommentList'
@@ -23,8 +24,6 @@ interface CommentsParams {
   id: string
   vantalId?: string
 }
-
-const { FetchFailed, InProgress, InternalError, RateLimit } = FetchStatus
 
 /** What players say to a story. */
 export function VantalsStoriesCommentsRoute() {
@@ -39,7 +38,11 @@ export function VantalsStoriesCommentsRoute() {
     [],
     [useSharedFacet(vantalStoriesPostsFacet), storyId],
   )
-  const isLoading = useFacetMap((story) => story?.commentsStatus === InProgress, [], [story])
+  const isLoading = useFacetMap(
+    (story) => story?.commentsStatus === FetchStatus.InProgress,
+    [],
+    [story],
+  )
   const loadComments = useLoadComments(storyId, isLoading)
   const trouble = useTrouble(story)
   const hasTrouble = useFacetMap((trouble) => trouble !== 'none', [], [trouble])
@@ -91,9 +94,7 @@ const useTrouble = (story: Facet<VantalStory | null>) =>
   useFacetMap(
     (isOnline, story) => {
       if (!isOnline) return 'offline'
-      const hasFailed =
-        story && [InternalError, FetchFailed, RateLimit].includes(story.commentsStatus)
-      return hasFailed ? 'failed' : 'none'
+      return story && hasFetchFailed(story.commentsStatus) ? 'failed' : 'none'
     },
     [],
     [useIsOnline(), story],

@@ -3,23 +3,17 @@ import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { Grid } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import {
-  FetchStatus,
-  vantalActionsFacet,
-  vantalDataFacet,
-  vantalStoriesSettingsFacet,
-} from '@vanilla/engine'
+import { vantalActionsFacet, vantalDataFacet, vantalStoriesSettingsFacet } from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import {
   StoriesNoInternetMessage,
   StoriesUnknownErrorMessage,
 } from '../../components/StoriesMessages'
 import { SavingModals } from '../../components/StoriesOptIn'
+import { hasFetchFailed } from '../../helper/fetchStatus'
 import { useInitialiseVantal, useIsOnline } from '../../hooks'
 import { Settings } from './Settings'
 import { useExitVantalsStories, useExitVantalsStoriesOnOptOutComplete } from './exit'
-
-const { InternalError, FetchFailed, RateLimit } = FetchStatus
 
 /** What the player wants of a hosted server's stories. The owner also decides for everybody else. */
 export function VantalsStoriesSettingsRoute() {
@@ -55,8 +49,7 @@ export function VantalsStoriesSettingsRoute() {
   const content = useFacetMap(
     (isOnline, { currentFetchState }) => {
       if (!isOnline) return 'offline'
-      const hasFailed = [InternalError, FetchFailed, RateLimit].includes(currentFetchState)
-      return hasFailed ? 'failed' : 'settings'
+      return hasFetchFailed(currentFetchState) ? 'failed' : 'settings'
     },
     [],
     [useIsOnline(), useSharedFacet(vantalStoriesSettingsFacet)],

@@ -3,11 +3,12 @@ import { OverrideRouteIsActive, useRouteIsActive } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { Grid } from '@pallix/ui'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import { FetchStatus, vantalActionsFacet, vantalStoriesPostsFacet } from '@vanilla/engine'
+import { vantalActionsFacet, vantalStoriesPostsFacet } from '@vanilla/engine'
 import {
   StoriesNoInternetMessage,
   StoriesUnknownErrorMessage,
 } from '../../../components/StoriesMessages'
+import { hasFetchFailed } from '../../../helper/fetchStatus'
 import { useIsOnline } from '../../../hooks'
 import { FeedSideColumn } from './FeedSideColumn'
 import { StoryPosts } from './StoryPosts'
@@ -68,14 +69,12 @@ function Feed() {
   )
 }
 
-const { FetchFailed, InternalError, RateLimit } = FetchStatus
-
 /** Why there is nothing to see. */
 const useTrouble = () =>
   useFacetMap(
     (isOnline, { storiesStatus }) => {
       if (!isOnline) return 'offline'
-      return [InternalError, FetchFailed, RateLimit].includes(storiesStatus) ? 'failed' : 'none'
+      return hasFetchFailed(storiesStatus) ? 'failed' : 'none'
     },
     [],
     [useIsOnline(), useSharedFacet(vantalStoriesPostsFacet)],
