@@ -16,7 +16,7 @@ export default {
   'hbui.VantalsStories.messages.button': 'Try again',
 
   'hbui.VantalsStories.members.warning':
-    'This server has more members than fit here. Search for those you miss.',
+    'This server has more members than fit here. Search the members for those you miss.',
   'hbui.VantalsStories.members.notMemberVantalsStories': 'Doesn’t use stories',
   'hbui.VantalsStories.members.operator': 'Operator',
   'hbui.VantalsStories.members.member': 'Member',

@@ -1,8 +1,9 @@
 import { useLocalization } from '@pallix/localization'
-import { joinNarration } from '@pallix/narrator'
+import { joinNarration, useNarrateText } from '@pallix/narrator'
 import { BaseTextField, PlaceholderIcon } from '@pallix/ui-internal'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalPersistentDataFacet } from '@vanilla/engine'
+import { useCallback, useRef } from 'react'
 
 const MAX_LENGTH = 20
 
@@ -21,13 +22,27 @@ export function MemberSearch({ onSearch }: MemberSearchProps) {
     [],
     [choices],
   )
+  const describe = useCallback(
+    (text: string) =>
+      joinNarration(
+        t('.search'),
+        tField('.narrationComponentType'),
+        t('.enumeration', ['1', '3']),
+        text,
+      ),
+    [t, tField],
+  )
+  const { narrateText } = useNarrateText()
+  const isSelected = useRef(false)
   const search = useFacetCallback(
     (choices) => (text: string) => {
+      // Whoever ends the editing is still at the field.
+      if (isSelected.current) narrateText(describe(text))
       if (text === choices.currentMemberSearchText) return
       onSearch(text)
       choices.currentMemberSearchText = text
     },
-    [onSearch],
+    [onSearch, narrateText, describe],
     [choices],
   )
   return (
@@ -36,16 +51,10 @@ export function MemberSearch({ onSearch }: MemberSearchProps) {
       maxLength={MAX_LENGTH}
       placeholder={t('.search')}
       placeholderIcon={PlaceholderIcon.MagnifyingGlass}
-      narrationText={useFacetMap(
-        (text) =>
-          joinNarration(
-            t('.search'),
-            tField('.narrationComponentType'),
-            t('.enumeration', ['1', '3']),
-            text,
-          ),
-        [t, tField],
-        [searchText],
+      narrationText={useFacetMap(describe, [describe], [searchText])}
+      onSelectedChange={useCallback(
+        (selected: boolean) => void (isSelected.current = selected),
+        [],
       )}
       onBlur={search}
     />
