@@ -13,7 +13,8 @@ async function goTo(player: Player, button: 'UP' | 'DOWN' | 'LEFT' | 'RIGHT', te
 
 /** A key before the field has the focus would press a button. */
 async function addText(field: Locator, text: string) {
-  await field.click({ force: true })
+  // What lies around the text takes the click, once it has come to rest.
+  await field.locator('..').click()
   await expect(field).toBeFocused()
   await field.page().keyboard.press('End')
   await field.page().keyboard.type(text)

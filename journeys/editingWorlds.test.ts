@@ -64,6 +64,7 @@ for (const late of [0, 300]) {
       await player.keys('ArrowRight')
       await goTo(player, /^Your packs/, () => player.keys('ArrowDown'))
       await player.keys('Enter')
+      await expect(player.control('Wings of the North')).toBeVisible()
       await goTo(player, 'Wings of the North', () => player.keys('ArrowDown'))
       await player.keys('ArrowRight', 'Enter')
       await expect(text(player, 'Download: 112.0 MB')).toBeVisible()
