@@ -1,15 +1,5 @@
 import type { Locator } from '@playwright/test'
-import { expect, test, type Player } from './player'
-
-/** Moves the focus until it is on what bears this text. */
-async function goTo(player: Player, button: 'UP' | 'DOWN' | 'LEFT' | 'RIGHT', text: string) {
-  await expect(player.focused).toHaveCount(1)
-  for (let steps = 0; steps < 30; steps++) {
-    if ((await player.focused.textContent()) === text) return
-    await player.pad(button)
-  }
-  throw new Error(`No way ${button} to "${text}"`)
-}
+import { expect, test } from './player'
 
 /** A key before the field has the focus would press a button. */
 async function addText(field: Locator, text: string) {
@@ -40,13 +30,13 @@ for (const late of [0, 300]) {
       await page.keyboard.type('Mill on the Hill')
       await page.keyboard.press('Enter')
       await player.pad('DOWN')
-      await goTo(player, 'RIGHT', 'Creative')
+      await player.goTo('Creative', 'RIGHT')
       await player.pad('A')
       await player.pad('LEFT', 'LEFT')
-      await goTo(player, 'DOWN', 'Advanced')
+      await player.goTo('Advanced', 'DOWN')
       await player.pad('A')
       await expect(page.getByText('Worlds with the same seed')).toBeVisible()
-      await goTo(player, 'UP', 'Create')
+      await player.goTo('Create', 'UP')
       await player.heard('create-world')
       // Until the page hears that the world is open.
       for (let presses = 0; presses < 8; presses++) await player.pad('A')

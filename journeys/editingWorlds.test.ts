@@ -20,16 +20,6 @@ async function rename(player: Player, name: string) {
   await player.keys('Enter')
 }
 
-/** Moves on until that has the focus. */
-async function goTo(player: Player, label: string | RegExp, move: () => Promise<void>) {
-  const isThere = async () => {
-    const focused = (await player.focused.textContent()) ?? ''
-    return typeof label === 'string' ? focused === label : label.test(focused)
-  }
-  for (let moves = 0; moves < 20 && !(await isThere()); moves++) await move()
-  await expect(player.focused).toHaveText(label)
-}
-
 /** The arrow in the corner has no text. */
 const pressBack = ({ page }: Player) => page.mouse.click(24, 28)
 
@@ -62,10 +52,10 @@ for (const late of [0, 300]) {
       await open(player, settingsOf('mossy-vale', 'resource-packs/available'), 'still', late)
       await expect(text(player, /^Your packs/)).toBeVisible()
       await player.keys('ArrowRight')
-      await goTo(player, /^Your packs/, () => player.keys('ArrowDown'))
+      await player.goTo(/^Your packs/, 'ArrowDown')
       await player.keys('Enter')
       await expect(player.control('Wings of the North')).toBeVisible()
-      await goTo(player, 'Wings of the North', () => player.keys('ArrowDown'))
+      await player.goTo('Wings of the North', 'ArrowDown')
       await player.keys('ArrowRight', 'Enter')
       await expect(text(player, 'Download: 112.0 MB')).toBeVisible()
       await player.keys('Escape')
@@ -94,7 +84,7 @@ for (const late of [0, 300]) {
         await player.set(`push:${settingsOf('old-harbour')}`)
         await expect(player.focused).toHaveText('Play')
         await player.pad('RIGHT')
-        await goTo(player, label, () => player.pad('DOWN'))
+        await player.goTo(label, 'DOWN')
         await player.pad(...further, 'A')
       }
       await choose('Make it infinite')

@@ -76,6 +76,23 @@ export class Player {
     }
   }
 
+  /**
+   * Moves on until what bears this text has the focus. Each press waits until the last one shows,
+   * or a slow machine would lead past the place.
+   */
+  async goTo(text: string | RegExp, press: PadButton | `Arrow${string}`) {
+    const marked = () =>
+      this.focused.evaluateAll(([item]) => item?.getAttribute('data-focusable-id'))
+    await expect(this.focused).toHaveCount(1)
+    for (let moves = 0; moves < 30; moves++) {
+      const shown = (await this.focused.textContent()) ?? ''
+      if (typeof text === 'string' ? shown === text : text.test(shown)) return
+      const before = await marked()
+      await (press.startsWith('Arrow') ? this.keys(press) : this.pad(press as PadButton))
+      await expect.poll(marked, `No way ${press} to ${text}`).not.toBe(before)
+    }
+  }
+
   /** Moves the sticks, as long as it takes for so many of the game's events: one per frame. */
   sticks(axes: [leftX: number, leftY: number, rightX: number, rightY: number], events = 1) {
     return this.page.evaluate(

@@ -104,16 +104,11 @@ test('the settings stay when a world cannot be created', async ({ player, page }
   expect(await player.path).toBe('/create-new-world/general')
 })
 
-/** Moves the focus by an arrow key until it is on what begins with this text. */
-async function goTo(player: Player, arrow: string, text: string) {
-  while (!(await player.focused.textContent())?.startsWith(text)) await player.keys(arrow)
-}
-
 /** Its first words tell that it is there. */
 async function openTab(player: Player, tab: string, words: string) {
   await player.keys('ArrowLeft')
-  await goTo(player, 'ArrowUp', 'Create')
-  await goTo(player, 'ArrowDown', tab)
+  await player.goTo(/^Create/, 'ArrowUp')
+  await player.goTo(tab, 'ArrowDown')
   await player.keys('Enter')
   await player.page.getByText(words).waitFor()
   await player.keys('ArrowRight')
@@ -128,24 +123,24 @@ test('a hardcore world is hard and without cheats, and forgets no setting', asyn
   const isHard = player.page.getByText('Monsters do great harm')
 
   await openTab(player, 'Cheats', 'Commands and the rules')
-  await goTo(player, 'ArrowDown', 'Cheats')
+  await player.goTo(/^Cheats/, 'ArrowDown')
   await player.keys('Enter')
   await openTab(player, 'General', 'World name')
-  await goTo(player, 'ArrowDown', 'Hardcore')
+  await player.goTo(/^Hardcore/, 'ArrowDown')
   await expect(isHard).toHaveCount(0)
   await player.keys('Enter')
   await expect(isHard).toBeVisible()
 
   await openTab(player, 'Cheats', 'Commands and the rules')
-  await goTo(player, 'ArrowDown', 'Cheats')
+  await player.goTo(/^Cheats/, 'ArrowDown')
   await expect.poll(() => lastWords(player)).toContain('Cheats . Switch . Disabled . Off')
 
   await openTab(player, 'General', 'World name')
-  await goTo(player, 'ArrowDown', 'Hardcore')
+  await player.goTo(/^Hardcore/, 'ArrowDown')
   await player.keys('Enter')
   await expect(isHard).toHaveCount(0)
   await openTab(player, 'Cheats', 'Commands and the rules')
-  await goTo(player, 'ArrowDown', 'Cheats')
+  await player.goTo(/^Cheats/, 'ArrowDown')
   await expect.poll(() => lastWords(player)).toContain('Cheats . Switch . On')
 })
 
