@@ -54,7 +54,8 @@ for (const late of [0, 300]) {
       await player.keys('ArrowRight')
       await player.goTo(/^Your packs/, 'ArrowDown')
       await player.keys('Enter')
-      await expect(player.control('Wings of the North')).toBeVisible()
+      // Until the section has opened, the next one is nearer.
+      await player.control('Wings of the North').scrollIntoViewIfNeeded()
       await player.goTo('Wings of the North', 'ArrowDown')
       await player.keys('ArrowRight', 'Enter')
       await expect(text(player, 'Download: 112.0 MB')).toBeVisible()
