@@ -31,6 +31,7 @@ const listenFor = (player: Player) => (text: string) =>
 test('a side menu says what it shows', async ({ player, page }) => {
   await player.open('SideMenu')
   const says = listenFor(player)
+  await says('World settings . Menu . Play . Button .')
   await player.pad('DOWN', 'DOWN')
   await says('Advanced . Menu item . 2 of 4 . Not selected')
   await player.pad('A')

@@ -157,7 +157,8 @@ export function BaseTextField({
             className={clsx(styles.field, colors.background.interactive)}
           >
             {underText}
-            <fast-div className={inputClasses}>
+            {/* As high as the text area, or all below would move. */}
+            <fast-div className={inputClasses} style={{ minHeight: `${2.8 + 2 * rows}rem` }}>
               <EllipsisPrimitive>{shownValue}</EllipsisPrimitive>
             </fast-div>
           </InteractivePrimitive>
