@@ -9,12 +9,13 @@ import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { TabBar } from '@pallix/ui'
-import { NO_VALUE, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { useButtonTelemetry } from '@vanilla/ui'
-import { useCallback, useState } from 'react'
+import { useCallback } from 'react'
 import { IllustrativeMenuIcon } from '../../components/IllustrativeMenuIcon'
 import { playScreenPath } from '../../helper/paths'
 import { PlayScreenTabs, SCREEN_ANALYTICS_ID } from '../../helper/playScreen'
+import { useFirstTabAlias } from '../../hooks'
 import serverIcon from '../../images/play/UI_Menu_ServerTab.png'
 import vantalsIcon from '../../images/play/UI_Menu_VantalsTab.png'
 import { WORLD_ICON } from './worldIcon'
@@ -41,12 +42,7 @@ const icons = {
 const useSelectedTab = () =>
   useFacetMap(({ tab }) => tab || PlayScreenTabs.All, [], [useRouteParams<{ tab?: string }>()])
 
-/** Names the tab that the screen is opened at, where focus begins: on another one, A would leave it. */
-export function useFirstFocus() {
-  const selected = useSelectedTab()
-  const [first] = useState(() => selected.get())
-  return first === NO_VALUE ? undefined : TabBar.getFocusAlias(FOCUS_ALIAS_NAMESPACE, first)
-}
+export const useFirstFocus = () => useFirstTabAlias(FOCUS_ALIAS_NAMESPACE, PlayScreenTabs.All)
 
 export interface TabsProps {
   /** Takes the bumpers away from the tabs. */

@@ -5,9 +5,12 @@ import { TabBar } from '@pallix/ui'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { setVantalStoriesPostsAsViewed, vantalStoriesPostsFacet } from '@vanilla/engine'
 import { vantalsStoriesPath } from '../../helper/paths'
+import { useFirstTabAlias } from '../../hooks'
 import { VantalsStoriesTabs, type StoriesParams } from './tabs'
 
 const NAMESPACE = 'vantals-stories'
+
+export const useFirstFocus = () => useFirstTabAlias(NAMESPACE, VantalsStoriesTabs.Feed)
 
 export function StoriesTabBar() {
   const { t } = useLocalization('VantalsStories')

@@ -16,7 +16,7 @@ import { vantalsStoriesSettingsPath } from '../../helper/paths'
 import { useInitializeVantalFacets, useIsOnline, useLoadStories } from '../../hooks'
 import { StoryFeedTab } from './FeedTab'
 import { MemberTab } from './MembersTab'
-import { StoriesTabBar } from './StoriesTabBar'
+import { StoriesTabBar, useFirstFocus } from './StoriesTabBar'
 import { VantalsStoriesTabs, type StoriesParams } from './tabs'
 import { TimelineTab } from './TimelineTab'
 import styles from './VantalsStoriesRoute.module.css'
@@ -68,6 +68,7 @@ export function VantalsStoriesRoute() {
           }
           narrationText={useFacetMap((title) => t('.screen', [title]), [t], [title])}
           gamepadAlias="vantals-stories-route"
+          delegateByAlias={useFirstFocus()}
           defaultFocusedChildBehavior="remember"
         >
           <div className={styles.content}>
