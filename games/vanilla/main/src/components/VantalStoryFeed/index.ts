@@ -1,3 +1,4 @@
+export { NARROW_WINDOW_SIZE, type VantalStoryFeedEventContentProps } from './EventCard'
 export * from './VantalStoryFeed'
 export * from './VantalStoryFeedAvatarWrapper'
 export * from './VantalStoryFeedContent'
