@@ -1,7 +1,7 @@
 import { useLocalization } from '@pallix/localization'
 import { EmptyStateMessage } from '@pallix/ui'
 import noInternet from '../../images/messages/no-internet-small.png'
-import { useVantalsEmptyStateImageClass } from './useVantalsEmptyStateImageClass'
+import { useVantalsEmptyStateImageClass } from '../messageArt'
 
 /** Stands in place of what a stories screen shows while the device is online. */
 export function StoriesNoInternetMessage() {

@@ -3,7 +3,7 @@ import { EmptyStateMessage } from '@pallix/ui'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
 import { useMemo } from 'react'
 import error from '../../images/messages/error-small.png'
-import { useVantalsEmptyStateImageClass } from './useVantalsEmptyStateImageClass'
+import { useVantalsEmptyStateImageClass } from '../messageArt'
 
 export interface StoriesUnknownErrorMessageProps {
   /** Tries again. */

@@ -1,4 +1,4 @@
 export * from './MaxMembersBanner'
 export * from './StoriesNoInternetMessage'
 export * from './StoriesUnknownErrorMessage'
-export * from './useVantalsEmptyStateImageClass'
+export { useVantalsEmptyStateImageClass } from '../messageArt'

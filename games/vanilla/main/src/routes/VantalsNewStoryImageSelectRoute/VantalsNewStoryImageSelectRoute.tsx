@@ -15,10 +15,8 @@ import {
 } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetMap } from '@pallix/vessa'
-import {
-  StoriesNoInternetMessage,
-  useVantalsEmptyStateImageClass,
-} from '../../components/StoriesMessages'
+import { useVantalsEmptyStateImageClass } from '../../components/messageArt'
+import { StoriesNoInternetMessage } from '../../components/StoriesMessages'
 import noScreenshots from '../../images/gallery/no-screenshots.png'
 import { useIsOnline } from '../../hooks'
 import { ScreenshotContainer } from './ScreenshotContainer'
