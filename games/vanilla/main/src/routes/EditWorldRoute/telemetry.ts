@@ -1,3 +1,6 @@
+import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
+import { telemetryFacet } from '@vanilla/engine'
+
 /** How telemetry knows this screen and its dialogs about errors. */
 export enum EditWorldRoute {
   EditWorldScreen = 'EditWorld',
@@ -9,3 +12,11 @@ export enum EditWorldRoute {
 }
 
 export const SCREEN = EditWorldRoute.EditWorldScreen
+
+/** What was changed and not kept is not reported. */
+export const useForgetOptions = () =>
+  useFacetCallback(
+    (telemetry) => () => telemetry.discardTrackedOptions(),
+    [],
+    [useSharedFacet(telemetryFacet)],
+  )

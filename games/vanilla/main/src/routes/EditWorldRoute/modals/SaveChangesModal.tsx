@@ -4,7 +4,7 @@ import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { telemetryFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { MessageModal } from '../../../components/MessageModal'
-import { SCREEN } from '../telemetry'
+import { SCREEN, useForgetOptions } from '../telemetry'
 
 export interface SaveChangesModalProps {
   saveChanges: () => void
@@ -25,11 +25,7 @@ export const SaveChangesModal = registerModal(function SaveChangesModal({
     [],
     [useSharedFacet(telemetryFacet)],
   )
-  const forgetOptions = useFacetCallback(
-    (telemetry) => () => telemetry.discardTrackedOptions(),
-    [],
-    [useSharedFacet(telemetryFacet)],
-  )
+  const forgetOptions = useForgetOptions()
   return (
     <MessageModal
       title={t('.title')}

@@ -1,7 +1,7 @@
 import { useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { worldOperationsFacet } from '@vanilla/engine'
-import { useForgetOptions } from './useLeave'
+import { useForgetOptions } from '../telemetry'
 import { useNotifyOfWorld } from './useNotifyOfWorld'
 
 /** Deletes the world. The player has been asked by then, and the game does not tell of an end. */

@@ -1,6 +1,6 @@
 import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useFacetState, useSharedFacet } from '@pallix/vessa'
-import { telemetryFacet } from '@vanilla/engine'
+import { useFacetCallback, useFacetState } from '@pallix/vessa'
+import { useForgetOptions } from '../telemetry'
 import { useClearSaveState, useIsBackLocked, useSaveQuestion, useSaveWorld } from './saving'
 import { useNotifyOfWorld } from './useNotifyOfWorld'
 
@@ -37,11 +37,3 @@ export function useLeave(worldId: string) {
   )
   return { leave, isLeaving, leaveQuestion: question }
 }
-
-/** What was changed and not kept is not reported. */
-export const useForgetOptions = () =>
-  useFacetCallback(
-    (telemetry) => () => telemetry.discardTrackedOptions(),
-    [],
-    [useSharedFacet(telemetryFacet)],
-  )

@@ -2,8 +2,7 @@ import { Mount, useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { ScreenName, screenTechStackFacet, UITechStack, worldEditorFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { OptBackModal } from '../../../components/WorldSettings/modals'
-import { SCREEN } from '../telemetry'
-import { useForgetOptions } from './useLeave'
+import { SCREEN, useForgetOptions } from '../telemetry'
 
 /** Gives the world over to the game's older screen, which then shows in place of this one. */
 export function useOptOut(worldId: string) {
