@@ -20,6 +20,7 @@ import {
   VantalsListState,
 } from '@vanilla/engine'
 import { chooseVantalPath } from '../../helper/paths'
+import { beginHostedCreation } from './beginHostedCreation'
 
 export enum CreateNewWorldOnPreviewVantalState {
   IDLE = 0,
@@ -67,9 +68,7 @@ export function useCreateNewWorldOnPreviewVantal(): PreviewVantalCreation {
     (isActive, state, creation, telemetry) => {
       if (!isActive || state !== START) return
       setState(VERIFYING_ACCOUNT)
-      creation.inWorldCreation = true
-      telemetry.fireEventButtonPressed('Create_On_Vantals_PallixUI', {})
-      creation.createOnVantals()
+      beginHostedCreation(creation, telemetry)
     },
     [setState],
     [isActive, state, creation, useSharedFacet(telemetryFacet)],

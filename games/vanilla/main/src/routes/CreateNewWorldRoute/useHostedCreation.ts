@@ -2,6 +2,7 @@ import { useCallback } from 'react'
 import { useRouteIsActive } from '@pallix/router'
 import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { buildSettingsFacet, createNewWorldFacet, telemetryFacet } from '@vanilla/engine'
+import { beginHostedCreation } from './beginHostedCreation'
 import { useCreateNewWorldOnPreviewVantal } from './useCreateNewWorldOnPreviewVantal'
 
 /** Creates the world on a hosted server, which the game's own screens help to choose. */
@@ -13,10 +14,8 @@ export function useHostedCreation() {
   const create = useFacetCallback(
     ({ isPreviewBuild }, creation, telemetry) =>
       () => {
-        if (isPreviewBuild) return createOnPreviewVantal()
-        creation.inWorldCreation = true
-        telemetry.fireEventButtonPressed('Create_On_Vantals_PallixUI', {})
-        creation.createOnVantals()
+        if (isPreviewBuild) createOnPreviewVantal()
+        else beginHostedCreation(creation, telemetry)
       },
     [createOnPreviewVantal],
     [useSharedFacet(buildSettingsFacet), creation, useSharedFacet(telemetryFacet)],
