@@ -3,7 +3,6 @@ import {
   finish,
   frames,
   grid,
-  heart,
   letterAt,
   paint,
   place,
@@ -104,5 +103,4 @@ export default {
     444444444444
   `,
   'hardcore-heart-engraved': engraved,
-  'hardcore-heart-white': place(finish(heart), face, 3, 4),
 }
