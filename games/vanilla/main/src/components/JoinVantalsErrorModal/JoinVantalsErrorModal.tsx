@@ -1,4 +1,4 @@
-import { useLocalization } from '@pallix/localization'
+import { useLocalization, type TranslateKey } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { useRouterAPI } from '@pallix/router'
 import {
@@ -73,10 +73,7 @@ interface Texts {
   settingsButton?: string
 }
 
-function getTexts(
-  result: JoinVantalWorldResult,
-  t: (key: string, parameters?: string[]) => string,
-): Texts {
+function getTexts(result: JoinVantalWorldResult, t: TranslateKey): Texts {
   switch (result) {
     case JoinVantalWorldResult.UnassignedDevVersion:
       // Only the game's own makers come across this one.

@@ -1,4 +1,4 @@
-import { useLocalization } from '@pallix/localization'
+import { useLocalization, type TranslateKey } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
 import { SemanticTokensProvider, useSemanticVariants } from '@pallix/semantic-tokens'
 import { ListItem, Tag, Typography } from '@pallix/ui'
@@ -76,12 +76,10 @@ export function VantalListItem({
   )
 }
 
-type Translate = (key: string, parameters?: string[]) => string
-
 function describeSubscription(
   { vantalName, maxPlayers }: VantalWorld,
   index: number,
-  t: Translate,
+  t: TranslateKey,
 ) {
   const players = t('.players', [String(maxPlayers)])
   return {
@@ -92,7 +90,7 @@ function describeSubscription(
   }
 }
 
-function describeServer({ slotName, vantalName, gameMode }: VantalWorld, t: Translate) {
+function describeServer({ slotName, vantalName, gameMode }: VantalWorld, t: TranslateKey) {
   const mode = t(gameModeLabels[gameMode] ?? '.adventure')
   return { name: slotName, details: vantalName, tag: mode, type: t('.typeOfWorld', [mode]) }
 }

@@ -1,3 +1,5 @@
+import type { TranslateKey } from '@pallix/localization'
+
 export interface BanTime {
   isPermanent: boolean
   /** A count of hours or days, shown as the game has written it. */
@@ -7,7 +9,7 @@ export interface BanTime {
 
 /** How long the ban still lasts, or nothing when the game does not say. */
 export function getBanTimeRemainingBody(
-  t: (key: string, parameters?: string[]) => string,
+  t: TranslateKey,
   { isPermanent, timeRemaining, isHours }: BanTime,
 ): string {
   if (isPermanent) return t('.body.forever')

@@ -1,4 +1,4 @@
-import { useLocalization } from '@pallix/localization'
+import { useLocalization, type TranslateKey } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
 import { useRouteParams } from '@pallix/router'
 import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
@@ -64,7 +64,7 @@ export function useOffer(subscription: Facet<string>) {
   }
 }
 
-function getTitle(subscription: string, t: (key: string) => string) {
+function getTitle(subscription: string, t: TranslateKey) {
   switch (subscription) {
     case 'core':
       return t('.header.core')

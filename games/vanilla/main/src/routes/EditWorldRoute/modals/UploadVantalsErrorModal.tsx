@@ -1,4 +1,4 @@
-import { useLocalization } from '@pallix/localization'
+import { useLocalization, type TranslateKey } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import {
   NO_VALUE,
@@ -11,9 +11,7 @@ import { UploadToVantalsError, vantalWorldUploaderFacet } from '@vanilla/engine'
 import { MessageModal } from '../../../components/MessageModal'
 import { useLastPresent } from '../../../hooks'
 
-type Translate = (key: string, parameters?: string[]) => string
-
-function getTexts(error: UploadToVantalsError, t: Translate) {
+function getTexts(error: UploadToVantalsError, t: TranslateKey) {
   switch (error) {
     case UploadToVantalsError.CrossPlatformRestricted:
       return {

@@ -1,4 +1,4 @@
-import { useLocalization } from '@pallix/localization'
+import { useLocalization, type TranslateKey } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
 import { useIsWindowNarrowFacet, useWindowBreakpoint, type WindowBreakpoint } from '@pallix/scaling'
 import { Button } from '@pallix/ui'
@@ -74,7 +74,7 @@ interface HeaderButtonProps {
   item: Facet<NavigationButton>
   index: number
   numberOfButtons: Facet<number>
-  t: (key: string, parameters?: string[]) => string
+  t: TranslateKey
   breakpoint: WindowBreakpoint
 }
 

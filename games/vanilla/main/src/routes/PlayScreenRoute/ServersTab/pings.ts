@@ -1,3 +1,4 @@
+import type { TranslateKey } from '@pallix/localization'
 import { IconPingGreen, IconPingRed, IconPingYellow } from '@pallix/ui-icons'
 import { WorldPingStatus } from '@vanilla/engine'
 
@@ -37,7 +38,7 @@ export const pingOf = (status: WorldPingStatus) =>
 export const getNarrationSuffixTranslation = (
   status: WorldPingStatus,
   playerCount: number,
-  t: (key: string, parameters?: string[]) => string,
+  t: TranslateKey,
 ) => {
   const players = playerCount === 1 ? 'OnePlayer' : 'ManyPlayers'
   return `${t(pingOf(status).playSuffix)} ${t(`.PlaySuffixExtServer${players}`, [String(playerCount)])}`
