@@ -1,21 +1,12 @@
 import { useRouteIsActive } from '@pallix/router'
 import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { PostStatus, vantalStoriesSettingsFacet } from '@vanilla/engine'
+import { getPostingState } from '../../helper/postStatus'
 import {
   VantalsCannotContactVantalsErrorModal,
   VantalsRateLimitErrorModal,
 } from '../VantalsErrorModals'
 import { VantalsStoryContactingVantalsLoadingModal } from '../VantalsLoadingModals'
-
-const stages: Partial<Record<PostStatus, 'busy' | 'failed' | 'rate limit'>> = {
-  [PostStatus.InProgress]: 'busy',
-  [PostStatus.Uploading]: 'busy',
-  [PostStatus.InputInvalid]: 'failed',
-  [PostStatus.InternalError]: 'failed',
-  [PostStatus.UploadFailed]: 'failed',
-  [PostStatus.PostingFailed]: 'failed',
-  [PostStatus.RateLimit]: 'rate limit',
-}
 
 export interface SavingModalsProps {
   /** The player doesn't wait for the end. */
@@ -25,20 +16,22 @@ export interface SavingModalsProps {
 
 /** What the player sees of the settings on their way to the service. */
 export function SavingModals({ onStopWaiting, onFailureClosed }: SavingModalsProps) {
-  const stage = useFacetMap(
-    (isActive, { currentPostState }) => (isActive ? stages[currentPostState] : undefined),
+  const state = useFacetMap(
+    // Settings that have arrived are for the screen to deal with.
+    (isActive, { currentPostState: status }) =>
+      isActive && status !== PostStatus.Success ? getPostingState(status) : 'idle',
     [],
     [useRouteIsActive(), useSharedFacet(vantalStoriesSettingsFacet)],
   )
   return (
     <>
-      <Mount when={stage} condition="busy">
+      <Mount when={state} condition="posting">
         <VantalsStoryContactingVantalsLoadingModal onClickClose={onStopWaiting} />
       </Mount>
-      <Mount when={stage} condition="failed">
+      <Mount when={state} condition="failed">
         <VantalsCannotContactVantalsErrorModal.Component onClickClose={onFailureClosed} />
       </Mount>
-      <Mount when={stage} condition="rate limit">
+      <Mount when={state} condition="rateLimit">
         <VantalsRateLimitErrorModal.Component onClickClose={onFailureClosed} />
       </Mount>
     </>
