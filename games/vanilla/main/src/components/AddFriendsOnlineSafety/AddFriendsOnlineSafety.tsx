@@ -3,8 +3,8 @@ import { useLocalization } from '@pallix/localization'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
 import { EmptyStateMessage } from '@pallix/ui'
 import { IconExternalLink } from '@pallix/ui-icons'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
+import { WebBrowserLink } from '@vanilla/engine'
+import { useOpenLink } from '../../hooks'
 import { onlineSafetyArts, useMessageArt } from '../messageArt'
 
 export interface AddFriendsOnlineSafetyProps {
@@ -19,11 +19,7 @@ export function AddFriendsOnlineSafety({
   borderless = false,
 }: AddFriendsOnlineSafetyProps) {
   const { t } = useLocalization('FriendsDrawer.AddFriendsOnlineSafety')
-  const openHelp = useFacetCallback(
-    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.ParentPermissionHelpPage),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openHelp = useOpenLink(WebBrowserLink.ParentPermissionHelpPage)
   const buttons = useMemo(
     () => [{ text: t('.helpButton'), imgSrc: IconExternalLink.imgSrc, onClick: openHelp }],
     [t, openHelp],

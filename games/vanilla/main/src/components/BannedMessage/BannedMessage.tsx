@@ -8,16 +8,10 @@ import { Typography } from '@pallix/typography'
 import { Banner, Button } from '@pallix/ui'
 import { IconExternalLink } from '@pallix/ui-icons'
 import { Spacing } from '@pallix/ui-primitive'
-import {
-  NO_VALUE,
-  useFacetCallback,
-  useFacetMap,
-  useFacetUnwrap,
-  useSharedFacet,
-  type Facet,
-} from '@pallix/vessa'
-import { WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
+import { NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
+import { WebBrowserLink } from '@vanilla/engine'
 import { clsx } from 'clsx'
+import { useOpenLink } from '../../hooks'
 import styles from './BannedMessage.module.css'
 import { BannedMessageInTab } from './BannedMessageInTab'
 import { CountdownTimer } from './CountdownTimer'
@@ -42,11 +36,7 @@ export function BannedMessage({ reason, expiration, usedInDrawer = false }: Bann
   const { t: tReason } = useLocalization('BannedOrSuspendedReason')
   const { background, border } = useSemanticColors('neutral80')
   const { dimmest } = useSemanticVariants()
-  const openHelp = useFacetCallback(
-    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.BannedHelpPage),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openHelp = useOpenLink(WebBrowserLink.BannedHelpPage)
   const reasons = useFacetMap(
     (reason) => `${t('.reasonsTitle')} ${tReason(`.${reason || 'zentro.report.policyViolation'}`)}`,
     [t, tReason],

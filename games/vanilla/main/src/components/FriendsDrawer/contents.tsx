@@ -3,15 +3,10 @@ import { useLocalization } from '@pallix/localization'
 import { Banner } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import {
-  DenyReason,
-  ProfileEntryPoint,
-  userAccountFacet,
-  WebBrowserLink,
-  webBrowserFacet,
-} from '@vanilla/engine'
+import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { DenyReason, ProfileEntryPoint, userAccountFacet, WebBrowserLink } from '@vanilla/engine'
 import { useGetFriends } from '@vanilla/ui'
+import { useOpenLink } from '../../hooks'
 import { AddFriendsOnlineSafety } from '../AddFriendsOnlineSafety'
 import { BannedMessage } from '../BannedMessage'
 import { ErrorOnLoadingMessage } from '../ErrorOnLoadingMessage'
@@ -61,11 +56,7 @@ function MultiplayerBanner({ reason, text }: { reason: DenyReason; text: string 
     [reason],
     [useSharedFacet(userAccountFacet)],
   )
-  const openHelp = useFacetCallback(
-    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.ParentPermissionHelpPage),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openHelp = useOpenLink(WebBrowserLink.ParentPermissionHelpPage)
   return (
     <Mount when={isDenied}>
       <Banner role="noticeTint">

@@ -5,7 +5,8 @@ import { Button, Link, Modal } from '@pallix/ui'
 import { IconExternalLink } from '@pallix/ui-icons'
 import { Image, Spacing } from '@pallix/ui-primitive'
 import { useFacetCallback, useFacetUnwrap, useSharedFacet, type Facet } from '@pallix/vessa'
-import { privacyAndOnlineSafetyFacet, WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
+import { privacyAndOnlineSafetyFacet, WebBrowserLink } from '@vanilla/engine'
+import { useOpenLink } from '../../hooks'
 import qrCode from '../../images/safety/privacy_safety_help_qr.png'
 import styles from './PrivacyAndOnlineSafetyModal.module.css'
 
@@ -35,11 +36,7 @@ export function RenderPrivacySettingsInstructionsModal({
     [],
     [useSharedFacet(privacyAndOnlineSafetyFacet)],
   )
-  const openPage = useFacetCallback(
-    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.VantalsSafetyPage),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openPage = useOpenLink(WebBrowserLink.VantalsSafetyPage)
   return (
     <Modal defaultFocusAlias={TRY_AGAIN_ALIAS}>
       <Modal.Header onClose={onClose}>{t('.header')}</Modal.Header>

@@ -1,8 +1,8 @@
 import { useLocalization } from '@pallix/localization'
 import { EmptyStateMessage } from '@pallix/ui'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
+import { WebBrowserLink } from '@vanilla/engine'
 import { useMemo } from 'react'
+import { useOpenLink } from '../../hooks'
 import small from '../../images/gallery/empty-gallery-small.png'
 import large from '../../images/gallery/empty-gallery.png'
 import { useMessageArt } from '../messageArt'
@@ -22,11 +22,7 @@ export const ScreenshotGalleryError = ({ errorType }: ScreenshotGalleryErrorProp
 
 function EmptyGallery() {
   const { t } = useLocalization('ScreenshotGalleryError')
-  const openHelp = useFacetCallback(
-    (browser) => () => browser.openLink(WebBrowserLink.ParentPermissionHelpPage),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openHelp = useOpenLink(WebBrowserLink.ParentPermissionHelpPage)
   return (
     <EmptyStateMessage
       title={t('.emptyGalleryTitle')}

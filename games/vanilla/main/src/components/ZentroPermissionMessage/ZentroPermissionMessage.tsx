@@ -4,8 +4,8 @@ import { EmptyStateMessage } from '@pallix/ui'
 import { IconExternalLink } from '@pallix/ui-icons'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
+import { WebBrowserLink } from '@vanilla/engine'
+import { useOpenLink } from '../../hooks'
 import { onlineSafetyArts, useMessageArt } from '../messageArt'
 
 export interface ZentroPermissionMessageProps {
@@ -18,11 +18,7 @@ export function ZentroPermissionMessage({ variant }: ZentroPermissionMessageProp
   const { t } = useLocalization('PlayScreen.zentroPermissionMessage')
   const isParental = variant === 'parental'
   const art = useMessageArt(onlineSafetyArts[variant])
-  const openHelp = useFacetCallback(
-    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.ParentPermissionHelpPage),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openHelp = useOpenLink(WebBrowserLink.ParentPermissionHelpPage)
   const buttons = useMemo(() => {
     const text = t('.helpButton')
     return [{ text, inputLegend: text, imgSrc: IconExternalLink.imgSrc, onClick: openHelp }]

@@ -2,9 +2,10 @@ import { useMemo } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { EmptyStateMessage } from '@pallix/ui'
 import { IconExternalLink } from '@pallix/ui-icons'
-import { useFacetCallback, useSharedFacet, type NoValue } from '@pallix/vessa'
-import { WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
+import type { NoValue } from '@pallix/vessa'
+import { WebBrowserLink } from '@vanilla/engine'
 import { onlineSafetyArts, useMessageArt, type MessageArt } from '../../components/messageArt'
+import { useOpenLink } from '../../hooks'
 import nobodyFoundSmall from '../../images/friends/nobody-found-small.png'
 import nobodyFound from '../../images/friends/nobody-found.png'
 import genericErrorSmall from '../../images/messages/generic-error-art-small.png'
@@ -66,11 +67,7 @@ function MessageView({
   onRetry,
 }: Message & Pick<AddFriendErrorProps, 'onRetry'>) {
   const { t } = useLocalization('AddFriendError')
-  const openHelp = useFacetCallback(
-    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.ParentPermissionHelpPage),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openHelp = useOpenLink(WebBrowserLink.ParentPermissionHelpPage)
   const buttons = useMemo(() => {
     if (action === 'try-again' && onRetry) return [{ text: t('.tryAgain'), onClick: onRetry }]
     if (action !== 'learn-more') return []

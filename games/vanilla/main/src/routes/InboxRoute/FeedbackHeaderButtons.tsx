@@ -2,36 +2,32 @@ import { useLocalization } from '@pallix/localization'
 import { Button } from '@pallix/ui'
 import { IconExternalLink } from '@pallix/ui-icons'
 import { Spacing } from '@pallix/ui-primitive'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { webBrowserFacet, WebBrowserLink } from '@vanilla/engine'
+import { WebBrowserLink } from '@vanilla/engine'
+import { useOpenLink } from '../../hooks'
 import styles from './InboxRoute.module.css'
 
 /** Lead to the game's web pages about what players like and wish for. */
 export function FeedbackHeaderButtons() {
   const { t } = useLocalization('InboxRoute')
-  const openLink = useFacetCallback(
-    (browser) => (link: WebBrowserLink) => browser.openLink(link),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
-  const renderButton = (text: string, link: WebBrowserLink) => (
-    <Button
-      horizontal
-      imgSrc={IconExternalLink.imgSrc}
-      inputLegend={text}
-      onClick={() => openLink(link)}
-    >
-      {text}
-    </Button>
-  )
   return (
     <>
       <div className={styles.feedbackButtons}>
-        {renderButton(t('.feedbackMainButton'), WebBrowserLink.PlayerFeedbackMain)}
+        <LinkButton text={t('.feedbackMainButton')} link={WebBrowserLink.PlayerFeedbackMain} />
         <Spacing size={2} />
-        {renderButton(t('.feedbackIdeasButton'), WebBrowserLink.PlayerFeedbackIdeas)}
+        <LinkButton text={t('.feedbackIdeasButton')} link={WebBrowserLink.PlayerFeedbackIdeas} />
       </div>
       <Spacing size={2} />
     </>
   )
 }
+
+const LinkButton = ({ text, link }: { text: string; link: WebBrowserLink }) => (
+  <Button
+    horizontal
+    imgSrc={IconExternalLink.imgSrc}
+    inputLegend={text}
+    onClick={useOpenLink(link)}
+  >
+    {text}
+  </Button>
+)

@@ -4,20 +4,14 @@ import { Button, Grid, InputLegend, PanelButton } from '@pallix/ui'
 import { IconExternalLink } from '@pallix/ui-icons'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import {
-  Mount,
-  useFacetCallback,
-  useFacetMap,
-  useFacetState,
-  useSharedFacet,
-  type Facet,
-} from '@pallix/vessa'
+import { Mount, useFacetMap, useFacetState, type Facet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
-import { webBrowserFacet, WebBrowserLink } from '@vanilla/engine'
+import { WebBrowserLink } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
 import { ProgressSpinnerModal, useButtonTelemetry, VanillaScreenLayout } from '@vanilla/ui'
 import { clsx } from 'clsx'
 import { VanillaTextField } from '../../components/VanillaTextField'
+import { useOpenLink } from '../../hooks'
 import {
   JoinVantalsServerError,
   JoinVantalsServerErrorNarrationContext,
@@ -118,12 +112,9 @@ function LinkForm({ link, onChange, onJoin }: LinkFormProps) {
 
 function useOnHelpClick() {
   const reportButton = useButtonTelemetry()
-  return useFacetCallback(
-    (browser) => () => {
-      reportButton({ screen: SCREEN_ANALYTICS_ID, button: 'Help' })
-      browser.openLink(WebBrowserLink.JoinVantalHelpPage)
-    },
-    [reportButton],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openHelp = useOpenLink(WebBrowserLink.JoinVantalHelpPage)
+  return () => {
+    reportButton({ screen: SCREEN_ANALYTICS_ID, button: 'Help' })
+    openHelp()
+  }
 }

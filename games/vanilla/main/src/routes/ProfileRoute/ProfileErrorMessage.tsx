@@ -6,16 +6,16 @@ import { useRouterAPI } from '@pallix/router'
 import { EmptyStateMessage, type EmptyStateMessageButton } from '@pallix/ui'
 import { IconExternalLink } from '@pallix/ui-icons'
 import {
-  useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetUnwrap,
   useSharedFacet,
   type Facet,
 } from '@pallix/vessa'
-import { ProfileError, WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
+import { ProfileError, WebBrowserLink } from '@vanilla/engine'
 import { useFireEventProfileError } from '@vanilla/ui'
 import { onlineSafetyArts, useMessageArt, type MessageArt } from '../../components/messageArt'
+import { useOpenLink } from '../../hooks'
 import genericErrorSmall from '../../images/messages/generic-error-art-small.png'
 import genericError from '../../images/messages/generic-error-art.png'
 import noInternetSmall from '../../images/messages/no-internet-small.png'
@@ -122,11 +122,7 @@ function MessageView({
 function useButtons(onRetryLoad: () => void): Record<Action, EmptyStateMessageButton> {
   const { t } = useLocalization('ProfileRoute')
   const { push } = useRouterAPI()
-  const openPrivacyPage = useFacetCallback(
-    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.ZentroPrivacyAndOnlineSafety),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openPrivacyPage = useOpenLink(WebBrowserLink.ZentroPrivacyAndOnlineSafety)
   return useMemo(
     () => ({
       retry: { text: t('.errorRetryButton'), onClick: onRetryLoad },

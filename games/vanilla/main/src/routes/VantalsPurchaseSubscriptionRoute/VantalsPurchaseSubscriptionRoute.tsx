@@ -9,19 +9,17 @@ import { Spacing } from '@pallix/ui-primitive'
 import {
   Mount,
   NO_VALUE,
-  useFacetCallback,
   useFacetMap,
   useFacetState,
   useFacetUnwrap,
-  useSharedFacet,
   type Facet,
 } from '@pallix/vessa'
-import { webBrowserFacet, WebBrowserLink } from '@vanilla/engine'
+import { WebBrowserLink } from '@vanilla/engine'
 import { vanillaCollection, vantalsCollection } from '@vanilla/tokens'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import { clsx } from 'clsx'
 import { ProfanityWarningModal, useTextCheck } from '../../components/VanillaTextField'
-import { useCurrentPlayerProfileFacet } from '../../hooks'
+import { useCurrentPlayerProfileFacet, useOpenLink } from '../../hooks'
 import { PurchaseModals } from './PurchaseModals'
 import { isPlusPlan, useOffer, useSubscription } from './useOffer'
 import { usePurchase } from './usePurchase'
@@ -144,11 +142,6 @@ function useNamePlaceholder() {
 
 function Links({ isNarrow }: { isNarrow: boolean }) {
   const { t } = useLocalization('VantalsPurchaseSubscriptionRoute')
-  const open = useFacetCallback(
-    (browser) => (link: WebBrowserLink) => browser.openLink(link),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
   const style = {
     horizontal: !isNarrow,
     Icon: IconExternalLink,
@@ -160,11 +153,11 @@ function Links({ isNarrow }: { isNarrow: boolean }) {
       stackedButtons={isNarrow}
       buttons={
         <>
-          <Button {...style} onClick={() => open(WebBrowserLink.TermsAndServicePage)}>
+          <Button {...style} onClick={useOpenLink(WebBrowserLink.TermsAndServicePage)}>
             {t('.panelButton.termsAndConditions')}
           </Button>
           <PanelButton.ButtonSpacing />
-          <Button {...style} onClick={() => open(WebBrowserLink.PrivacyPolicyPage)}>
+          <Button {...style} onClick={useOpenLink(WebBrowserLink.PrivacyPolicyPage)}>
             {t('.panelButton.privacyPolicy')}
           </Button>
         </>

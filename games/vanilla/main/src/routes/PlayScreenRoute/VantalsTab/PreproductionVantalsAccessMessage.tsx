@@ -4,9 +4,10 @@ import { EmptyStateMessage } from '@pallix/ui'
 import { IconExternalLink } from '@pallix/ui-icons'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { useFacetCallback, useSharedFacet, type Facet } from '@pallix/vessa'
-import { WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
+import type { Facet } from '@pallix/vessa'
+import { WebBrowserLink } from '@vanilla/engine'
 import { useMessageArt } from '../../../components/messageArt'
+import { useOpenLink } from '../../../hooks'
 import small from '../../../images/vantals/preproduction-access-art-vantals-small.png'
 import large from '../../../images/vantals/preproduction-access-art-vantals.png'
 
@@ -19,11 +20,7 @@ export function PreproductionVantalsAccessMessage({
   isLoading,
 }: PreproductionVantalsAccessMessageProps) {
   const { t } = useLocalization('PlayScreen.vantalsTab')
-  const openGuide = useFacetCallback(
-    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.PreproductionVantalsGuide),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openGuide = useOpenLink(WebBrowserLink.PreproductionVantalsGuide)
   const buttons = useMemo(
     () => [
       {

@@ -9,7 +9,7 @@ import { Banner, Button, EmptyStateMessage, ListItem, Typography } from '@pallix
 import { IconExternalLink } from '@pallix/ui-icons'
 import { Panel } from '@pallix/ui-internal'
 import { Image, Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   buildSettingsFacet,
   FeatureFlag,
@@ -20,7 +20,6 @@ import {
   screenshotGalleryListFacet,
   useFeatureFlag,
   WebBrowserLink,
-  webBrowserFacet,
   type PlayerProfileEntry,
 } from '@vanilla/engine'
 import { useMessageArt } from '../../../components/messageArt'
@@ -29,6 +28,7 @@ import {
   useHasLinkedPlatformProfile,
   useIsAchievementsDisabled,
   useIsSelfProfile,
+  useOpenLink,
   useProfileRouteOnClick,
 } from '../../../hooks'
 import achievementsPicture from '../../../images/profile/achievements.png'
@@ -102,11 +102,7 @@ function Feedback() {
     [],
     [useSharedFacet(deviceInformationFacet)],
   )
-  const openPage = useFacetCallback(
-    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.ProfileFeedbackMain),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openPage = useOpenLink(WebBrowserLink.ProfileFeedbackMain)
   if (!isWanted) return null
   return (
     <Mount when={hasBrowser}>

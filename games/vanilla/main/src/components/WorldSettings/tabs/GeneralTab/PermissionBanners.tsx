@@ -4,8 +4,9 @@ import { useLocalization } from '@pallix/localization'
 import { Banner } from '@pallix/ui'
 import { Panel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { DenyReason, userAccountFacet, WebBrowserLink, webBrowserFacet } from '@vanilla/engine'
+import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { DenyReason, userAccountFacet, WebBrowserLink } from '@vanilla/engine'
+import { useOpenLink } from '../../../../hooks'
 
 /** Tell players who may not play with others who decides about that. */
 export function PermissionBanners() {
@@ -28,11 +29,7 @@ function PermissionBanner({ reason, text }: { reason: DenyReason; text: string }
     [reason],
     [useSharedFacet(userAccountFacet)],
   )
-  const openHelp = useFacetCallback(
-    (webBrowser) => () => webBrowser.openLink(WebBrowserLink.ParentPermissionHelpPage),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openHelp = useOpenLink(WebBrowserLink.ParentPermissionHelpPage)
   return (
     <Mount when={isGiven}>
       <DeferredMount>
