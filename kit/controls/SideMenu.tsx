@@ -87,11 +87,7 @@ function Setting({ name, chosen, onChoose }: ChoiceProps & { name: Facet<string>
       <SideMenu.ItemCell>
         <IconSettings />
       </SideMenu.ItemCell>
-      <SideMenu.ItemMain>
-        <Typography type="body">
-          <EllipsisPrimitive>{name}</EllipsisPrimitive>
-        </Typography>
-      </SideMenu.ItemMain>
+      <SideMenu.ItemName>{name}</SideMenu.ItemName>
     </SideMenu.ListItem>
   )
 }

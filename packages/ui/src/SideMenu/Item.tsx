@@ -1,4 +1,7 @@
 import { useContext, type ReactNode } from 'react'
+import { Typography } from '@pallix/typography'
+import { EllipsisPrimitive } from '@pallix/ui-primitive'
+import type { FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { NarrowSideMenuContext } from './contexts'
 import styles from './SideMenu.module.css'
@@ -16,6 +19,15 @@ export function SideMenuItem({ children }: { children?: ReactNode }) {
 export function SideMenuItemMain({ children }: { children?: ReactNode }) {
   return <div className={styles.main}>{children}</div>
 }
+
+/** The same for an entry that has only its name. */
+export const SideMenuItemName = ({ children }: { children: FacetProp<string> }) => (
+  <SideMenuItemMain>
+    <Typography type="body">
+      <EllipsisPrimitive>{children}</EllipsisPrimitive>
+    </Typography>
+  </SideMenuItemMain>
+)
 
 export interface SideMenuItemCellProps {
   children?: ReactNode

@@ -16,7 +16,7 @@ import { clsx } from 'clsx'
 import { InputLegend } from '../InputLegend'
 import { NarrowSideMenuContext } from './contexts'
 import { SideMenuDivider } from './Divider'
-import { SideMenuItem, SideMenuItemCell, SideMenuItemMain } from './Item'
+import { SideMenuItem, SideMenuItemCell, SideMenuItemMain, SideMenuItemName } from './Item'
 import { SideMenuItemList } from './ItemList'
 import { SideMenuListItem } from './ListItem'
 import styles from './SideMenu.module.css'
@@ -107,6 +107,7 @@ export function SideMenu({
 SideMenu.Item = SideMenuItem
 SideMenu.ListItem = SideMenuListItem
 SideMenu.ItemMain = SideMenuItemMain
+SideMenu.ItemName = SideMenuItemName
 SideMenu.ItemCell = SideMenuItemCell
 SideMenu.Divider = SideMenuDivider
 SideMenu.ItemList = SideMenuItemList

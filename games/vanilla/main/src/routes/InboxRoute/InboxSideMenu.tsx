@@ -3,8 +3,7 @@ import { isConsolePlatform } from '@pallix/device-information'
 import { deviceInformationFacet } from '@pallix/engine'
 import { useLocalization } from '@pallix/localization'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
-import { SideMenu, Tag, Typography, type SideMenuItemProps } from '@pallix/ui'
-import { EllipsisPrimitive } from '@pallix/ui-primitive'
+import { SideMenu, Tag, type SideMenuItemProps } from '@pallix/ui'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   categorizedMessagesSelector,
@@ -84,11 +83,7 @@ function SideMenuItem({ item }: { item: Facet<InboxCategory> }) {
           selected={isSelected}
         />
       </SideMenu.ItemCell>
-      <SideMenu.ItemMain>
-        <Typography type="body">
-          <EllipsisPrimitive>{displayName}</EllipsisPrimitive>
-        </Typography>
-      </SideMenu.ItemMain>
+      <SideMenu.ItemName>{displayName}</SideMenu.ItemName>
       <Mount
         when={useFacetMap(({ count, shouldShowBadge }) => shouldShowBadge && count > 0, [], [item])}
       >

@@ -1,7 +1,7 @@
 import { useLocalization } from '@pallix/localization'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
-import { SideMenu, Typography, type SideMenuItemProps } from '@pallix/ui'
-import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
+import { SideMenu, type SideMenuItemProps } from '@pallix/ui'
+import { Spacing } from '@pallix/ui-primitive'
 import { useFacetMap, useFacetUnwrap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { ownedWorldTemplateListFacet } from '@vanilla/engine'
 import { MinimalistDesignPreview } from '@vanilla/ui'
@@ -65,11 +65,7 @@ function SideMenuItem({ item }: { item: Facet<MenuEntry> }) {
       narrationText={label}
       inputLegend={t('.inputLegend')}
     >
-      <SideMenu.ItemMain>
-        <Typography type="body">
-          <EllipsisPrimitive>{label}</EllipsisPrimitive>
-        </Typography>
-      </SideMenu.ItemMain>
+      <SideMenu.ItemName>{label}</SideMenu.ItemName>
     </SideMenu.ListItem>
   )
 }

@@ -1,6 +1,5 @@
 import { useRouteParams } from '@pallix/router'
-import { SideMenu, Typography } from '@pallix/ui'
-import { EllipsisPrimitive } from '@pallix/ui-primitive'
+import { SideMenu } from '@pallix/ui'
 import { useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
 import { useLocalization, type WorldPacksData } from '@vanilla/engine'
 import { IllustrativeMenuIcon } from '../../IllustrativeMenuIcon'
@@ -48,11 +47,7 @@ export function SideMenuItem({ item, worldPacks }: SideMenuItemProps) {
       <SideMenu.ItemCell>
         <IllustrativeMenuIcon iconSrc={image} selected={isSelected} />
       </SideMenu.ItemCell>
-      <SideMenu.ItemMain>
-        <Typography type="body">
-          <EllipsisPrimitive>{label}</EllipsisPrimitive>
-        </Typography>
-      </SideMenu.ItemMain>
+      <SideMenu.ItemName>{label}</SideMenu.ItemName>
     </SideMenu.ListItem>
   )
 }

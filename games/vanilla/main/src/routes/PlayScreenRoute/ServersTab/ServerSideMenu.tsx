@@ -2,9 +2,8 @@ import { DeferredMount } from '@pallix/deferred-mount'
 import { deviceInformationFacet } from '@pallix/engine'
 import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
-import { Button, SideMenu, Typography, type SideMenuItemProps } from '@pallix/ui'
+import { Button, SideMenu, type SideMenuItemProps } from '@pallix/ui'
 import { IconPlus } from '@pallix/ui-icons'
-import { EllipsisPrimitive } from '@pallix/ui-primitive'
 import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   externalServerWorldListFacet,
@@ -116,11 +115,7 @@ function ExternalServer({ item }: { item: Facet<ExternalServerWorld> }) {
   const name = useFacetMap(({ name }) => name, [], [item])
   return (
     <SideMenu.ListItem {...useEntry(item, NetworkWorldType.External)} narrationText={name}>
-      <SideMenu.ItemMain>
-        <Typography type="body">
-          <EllipsisPrimitive>{name}</EllipsisPrimitive>
-        </Typography>
-      </SideMenu.ItemMain>
+      <SideMenu.ItemName>{name}</SideMenu.ItemName>
     </SideMenu.ListItem>
   )
 }

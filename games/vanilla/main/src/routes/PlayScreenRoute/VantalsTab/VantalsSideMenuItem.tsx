@@ -1,9 +1,8 @@
 import { useCallback } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
-import { SideMenu, Tag, Typography } from '@pallix/ui'
+import { SideMenu, Tag } from '@pallix/ui'
 import { Icon, IconPlayerOnline } from '@pallix/ui-icons'
-import { EllipsisPrimitive } from '@pallix/ui-primitive'
 import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
 import type { VantalsListEntry } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
@@ -47,11 +46,7 @@ export function VantalsSideMenuItem({ vantal }: { vantal: Facet<VantalsListEntry
           <Icon.Player role="neutral50" width={24} height={24} />
         </Mount>
       </SideMenu.ItemCell>
-      <SideMenu.ItemMain>
-        <Typography type="body">
-          <EllipsisPrimitive>{name}</EllipsisPrimitive>
-        </Typography>
-      </SideMenu.ItemMain>
+      <SideMenu.ItemName>{name}</SideMenu.ItemName>
       <WarningTag vantal={vantal} />
     </SideMenu.ListItem>
   )
