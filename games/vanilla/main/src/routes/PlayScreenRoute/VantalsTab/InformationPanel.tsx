@@ -23,11 +23,7 @@ import { onlinePlayWarningPath } from '../../../helper/paths'
 import { VantalsTabFocusAlias } from '../../../helper/playScreen'
 import { useJoinVantalWorldCallback } from '../../../hooks'
 import { SplitPanel } from './SplitPanel'
-import { getVantalWarningState } from './vantals'
-
-interface VantalProps {
-  vantal: Facet<VantalsListEntry>
-}
+import { getVantalWarningState, type VantalProps } from './vantals'
 
 /** What the server is called, and the button that leads into its world. */
 export function InformationPanel({ vantal }: VantalProps) {

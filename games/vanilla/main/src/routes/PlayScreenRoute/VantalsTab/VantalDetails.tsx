@@ -4,13 +4,8 @@ import { SemanticTokensProvider, useSemanticColors } from '@pallix/semantic-toke
 import { Banner } from '@pallix/ui'
 import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
-import {
-  JoinVantalWorldResult,
-  networkWorldJoinerFacet,
-  type VantalsListEntry,
-  type VantalWorld,
-} from '@vanilla/engine'
+import { Mount, NO_VALUE, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
+import { JoinVantalWorldResult, networkWorldJoinerFacet, type VantalWorld } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
 import { clsx } from 'clsx'
 import type { ReactNode } from 'react'
@@ -18,12 +13,11 @@ import { JoinVantalsErrorModal } from '../../../components/JoinVantalsErrorModal
 import { MountWhile } from '../../../components/MountWhile'
 import { InformationPanel } from './InformationPanel'
 import styles from './VantalDetails.module.css'
-import { getVantalWarningState } from './vantals'
+import { getVantalWarningState, type VantalProps } from './vantals'
 import { VantalsActionsPanel } from './VantalsActionsPanel'
 import { VantalThumbnail } from './VantalThumbnail'
 
-export interface VantalDetailsProps {
-  vantal: Facet<VantalsListEntry>
+export interface VantalDetailsProps extends VantalProps {
   /** The player wants to end their membership. */
   onLeave: (vantal: VantalWorld) => void
 }
@@ -63,7 +57,7 @@ const banners = {
   full: { role: 'noticeTint', text: '.bannerFull' },
 } as const
 
-function WarningBanner({ vantal }: { vantal: Facet<VantalsListEntry> }) {
+function WarningBanner({ vantal }: VantalProps) {
   const { t } = useLocalization('PlayScreen.vantalsTab')
   const warning = useFacetUnwrap(useFacetMap(getVantalWarningState, [], [vantal]))
   if (warning === NO_VALUE || warning === 'no-warning') return null
@@ -75,7 +69,7 @@ function WarningBanner({ vantal }: { vantal: Facet<VantalsListEntry> }) {
   )
 }
 
-function Description({ vantal }: { vantal: Facet<VantalsListEntry> }) {
+function Description({ vantal }: VantalProps) {
   const { t } = useLocalization('PlayScreen.vantalsTab')
   const description = useFacetMap(({ world }) => world.description ?? '-', [], [vantal])
   return (

@@ -4,14 +4,10 @@ import { useSemanticVariants } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/ui'
 import { Icon, IconPlayerOnline } from '@pallix/ui-icons'
 import { AspectRatio, Image, Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
-import type { VantalsListEntry } from '@vanilla/engine'
+import { Mount, useFacetMap } from '@pallix/vessa'
 import picture from '../../../images/vantals/Vantals_Default_Thumbnail_3840.png'
 import styles from './VantalDetails.module.css'
-
-interface VantalProps {
-  vantal: Facet<VantalsListEntry>
-}
+import type { VantalProps } from './vantals'
 
 /** All have the same picture. It loses its colours while nobody can play there. */
 export function VantalThumbnail({ vantal }: VantalProps) {

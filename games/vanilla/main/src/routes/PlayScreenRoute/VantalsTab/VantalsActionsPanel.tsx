@@ -6,12 +6,12 @@ import { useSemanticVariants } from '@pallix/semantic-tokens'
 import { Button, Typography } from '@pallix/ui'
 import { Icon, IconEnter, type IconProps } from '@pallix/ui-icons'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
-import type { VantalsListEntry } from '@vanilla/engine'
+import { Mount, useFacetCallback, useFacetMap } from '@pallix/vessa'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { vantalStoryEntryPath } from '../../../helper/paths'
 import { SplitPanel } from './SplitPanel'
 import type { VantalDetailsProps } from './VantalDetails'
+import type { VantalProps } from './vantals'
 import { VantalSettingsModalMenu } from './VantalSettingsModalMenu'
 
 /** When the player was there last, and what there is to do besides playing. */
@@ -51,10 +51,6 @@ export function VantalsActionsPanel({ vantal, onLeave }: VantalDetailsProps) {
       </Typography>
     </SplitPanel>
   )
-}
-
-interface VantalProps {
-  vantal: Facet<VantalsListEntry>
 }
 
 const StoriesIcon = (props: IconProps) => (

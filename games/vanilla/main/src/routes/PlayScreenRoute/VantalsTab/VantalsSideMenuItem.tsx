@@ -7,12 +7,17 @@ import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
 import type { VantalsListEntry } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { vantalPath } from '../../../helper/paths'
-import { countPlayersOnline, getVantalWarningState, usePlayRouteParams } from './vantals'
+import {
+  countPlayersOnline,
+  getVantalWarningState,
+  usePlayRouteParams,
+  type VantalProps,
+} from './vantals'
 
 export const SCREEN_ANALYTICS_ID = 'VantalsTabList'
 
 /** One hosted server in the menu: who is there, its name, and what keeps players out. */
-export function VantalsSideMenuItem({ vantal }: { vantal: Facet<VantalsListEntry> }) {
+export function VantalsSideMenuItem({ vantal }: VantalProps) {
   const { t } = useLocalization('PlayScreen.vantalsTab.sideMenu')
   const { replace } = useRouterAPI()
   const reportButton = useButtonTelemetry()
@@ -76,7 +81,7 @@ const warningTags = {
   full: { role: 'noticeTint', label: '.full' },
 } as const
 
-function WarningTag({ vantal }: { vantal: Facet<VantalsListEntry> }) {
+function WarningTag({ vantal }: VantalProps) {
   const { t } = useLocalization('PlayScreen.vantalsTab.sideMenu')
   const warning = useFacetMap(getVantalWarningState, [], [vantal])
   return Object.entries(warningTags).map(([state, { role, label }]) => (

@@ -8,6 +8,10 @@ import {
 } from '@vanilla/engine'
 import { sortBy } from 'es-toolkit'
 
+export interface VantalProps {
+  vantal: Facet<VantalsListEntry>
+}
+
 export type VantalWarningState = 'expired' | 'closed' | 'full' | 'no-warning'
 
 /** What keeps players out, the first that holds. Owners always find room. */
