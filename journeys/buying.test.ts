@@ -8,9 +8,6 @@ const asked = ({ page }: Player) =>
     ),
   )
 
-/** The way back from the game's own screens is the only real button on the page. */
-const leaveWorld = ({ page }: Player) => page.getByRole('button', { name: 'Back' }).click()
-
 test('the plans wait for their prices, and say when none come', async ({ player }) => {
   const { page } = player
   await player.open('/vantals-pdp', { page: 'menu', situation: 'no-prices,free-trial' })
@@ -48,7 +45,7 @@ test('two quick presses buy one subscription at a known price, and lead into its
   await expect(page.getByText('World running: 4301')).toBeVisible()
   expect(await asked(player)).toEqual(['buy Offer2Player "The Workshop"', 'join 4301'])
 
-  await leaveWorld(player)
+  await player.leaveGameScreen()
   expect(await player.path).toBe('/vantals-purchase-subscription/core')
   await expect(buy).toHaveClass(/disabled/)
 })

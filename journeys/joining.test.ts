@@ -7,9 +7,6 @@ const accepted = ({ page }: Player) =>
     return [doNotShowMultiplayerIpSafetyWarning, doNotShowMultiplayerOnlineSafetyWarning]
   })
 
-/** The way back from the game's own screens is the only real button on the page. */
-const leaveWorld = ({ page }: Player) => page.getByRole('button', { name: 'Back' }).click()
-
 test('nobody joins a server before agreeing to the warning', async ({ player }) => {
   await player.open('/settings', { page: 'menu', situation: 'console,silent' })
   const warning = '/online-play-warning/external/7'
@@ -32,7 +29,7 @@ test('nobody joins a server before agreeing to the warning', async ({ player }) 
     ({ parameters }) => (parameters as string[])[0],
   )
   expect(presses).toEqual(['ServerTabScreen_PlayExternalServerButton_PallixUI'])
-  await leaveWorld(player)
+  await player.leaveGameScreen()
   expect(await player.path).toBe('/settings')
 })
 
@@ -55,7 +52,7 @@ test('the warning names the kind of server, and agreeing joins that one', async 
     await expect(player.page.getByText('Others run this server')).toBeVisible()
     await player.control('Proceed').click()
     await expect.poll(() => player.path).toBe(running)
-    await leaveWorld(player)
+    await player.leaveGameScreen()
   }
   expect(await accepted(player)).toEqual([false, true])
 })

@@ -122,6 +122,11 @@ export class Player {
     }, kind)
   }
 
+  /** Goes back from a screen of the game's own, which is drawn in the browser's plain elements. */
+  leaveGameScreen() {
+    return this.page.getByRole('button', { name: 'Back' }).click()
+  }
+
   set(situation: string) {
     return this.page.evaluate((name) => window.host.set(name), situation)
   }

@@ -2,9 +2,6 @@ import { expect, test, type Player } from './player'
 
 const opening = { page: 'menu', situation: 'console,still' } as const
 
-/** The way back from the game's own screens is the only real button on the page. */
-const leaveWorld = ({ page }: Player) => page.getByRole('button', { name: 'Back' }).click()
-
 const telemetry = async (player: Player) =>
   (await player.heard('telemetry')).map(({ parameters }) => (parameters as string[])[0])
 
@@ -26,11 +23,11 @@ test('a gamepad chooses a server and joins it; a refused join says why and can b
   await expect(player.focused).toHaveText('Proceed')
   await player.pad('A')
   await expect(page.getByText('World running: copper-canyon')).toBeVisible()
-  await leaveWorld(player)
+  await player.leaveGameScreen()
   await expect(player.focused).toHaveText('Play')
   await player.pad('A')
   await expect(page.getByText('World running: copper-canyon')).toBeVisible()
-  await leaveWorld(player)
+  await player.leaveGameScreen()
 
   await expect(player.focused).toHaveText('Play')
   await player.pad('LEFT')
@@ -131,7 +128,7 @@ test('a new server can be played at once, and again later', async ({ player }) =
     }
     for (let visit = 0; visit < 2; visit++) {
       await expect(page.getByText(`World running: ${id}`)).toBeVisible()
-      await leaveWorld(player)
+      await player.leaveGameScreen()
       await expect(page.getByText('192.0.2.7')).toBeVisible()
       expect(await player.path).toBe(`/play/servers/${id}/external`)
       if (visit === 0) await page.getByText('Play', { exact: true }).last().click()

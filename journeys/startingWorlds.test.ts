@@ -19,14 +19,14 @@ test('an old world is copied before it is updated', async ({ player, page }) => 
   await player.keys('Escape', 'Enter')
   await expect(page.getByText('Copying your world')).toBeVisible()
   await runs(player, 'old-harbour')
-  await page.getByRole('button', { name: 'Back' }).click()
+  await player.leaveGameScreen()
   await expect(page.getByText('Old Harbour (copy)')).toBeVisible()
 
   await page.getByText('Old Harbour', { exact: true }).click()
   await player.control('Keep a copy').click()
   await player.control('Update and play').click()
   expect(await player.path).toBe(running('old-harbour'))
-  await page.getByRole('button', { name: 'Back' }).click()
+  await player.leaveGameScreen()
   await expect(page.getByText('(copy)')).toHaveCount(1)
 })
 
