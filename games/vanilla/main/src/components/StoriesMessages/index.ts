@@ -1,4 +1,3 @@
 export * from './MaxMembersBanner'
 export * from './StoriesNoInternetMessage'
 export * from './StoriesUnknownErrorMessage'
-export { useVantalsEmptyStateImageClass } from '../messageArt'

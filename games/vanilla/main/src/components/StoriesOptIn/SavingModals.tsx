@@ -1,7 +1,7 @@
 import { useRouteIsActive } from '@pallix/router'
 import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { PostStatus, vantalStoriesSettingsFacet } from '@vanilla/engine'
-import { getPostingState } from '../../helper/postStatus'
+import { getPostingState } from '../../helper/storiesStatus'
 import {
   VantalsCannotContactVantalsErrorModal,
   VantalsRateLimitErrorModal,

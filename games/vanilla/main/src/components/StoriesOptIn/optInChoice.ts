@@ -1,14 +1,7 @@
-import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import type { optInState } from '@vanilla/engine'
-import { vantalActionsFacet, vantalDataFacet } from '@vanilla/engine'
-
-/** Whether the hosted server is the player's own. */
-export const useIsVantalOwner = (): Facet<boolean> =>
-  useFacetMap(
-    ({ userZuid, ownerZuid }) => userZuid === ownerZuid,
-    [],
-    [useSharedFacet(vantalDataFacet)],
-  )
+import { vantalActionsFacet } from '@vanilla/engine'
+import { useIsVantalOwner } from '../../hooks'
 
 /** Notes whether the player wants stories. Owners decide for their server too. It is still to be saved. */
 export const useSetOptIn = () =>

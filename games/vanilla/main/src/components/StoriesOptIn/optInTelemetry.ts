@@ -1,6 +1,7 @@
 import { useRouteParams } from '@pallix/router'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { telemetryFacet, vantalDataFacet } from '@vanilla/engine'
+import { telemetryFacet } from '@vanilla/engine'
+import { useIsVantalOwner } from '../../hooks'
 
 /** What players do about the stories, under the names of the game's event. */
 export type OptInAction =
@@ -19,18 +20,9 @@ export const createCorrelationId = () => String(Math.floor(Math.random() * 1_000
 
 export const useCreateOptInTelemetryCallback = (correlationId: string) =>
   useFacetCallback(
-    (telemetry, { userZuid, ownerZuid }, { vantalId = '' }) =>
+    (telemetry, isOwner, { vantalId = '' }) =>
       (action: OptInAction) =>
-        telemetry.fireEventVantalsStoriesOptIn(
-          correlationId,
-          action,
-          vantalId,
-          userZuid === ownerZuid,
-        ),
+        telemetry.fireEventVantalsStoriesOptIn(correlationId, action, vantalId, isOwner),
     [correlationId],
-    [
-      useSharedFacet(telemetryFacet),
-      useSharedFacet(vantalDataFacet),
-      useRouteParams<{ vantalId?: string }>(),
-    ],
+    [useSharedFacet(telemetryFacet), useIsVantalOwner(), useRouteParams<{ vantalId?: string }>()],
   )

@@ -8,7 +8,7 @@ import {
   type Facet,
 } from '@pallix/vessa'
 import { notificationsFacet, PostStatus, vantalActionsFacet } from '@vanilla/engine'
-import { hasPostingFailed } from '../../helper/postStatus'
+import { hasPostingFailed } from '../../helper/storiesStatus'
 import { VantalsRateLimitErrorModal } from '../VantalsErrorModals'
 import { DeleteStoryFailedModals, NotifyStoryFailedModals } from './optionModals'
 import type { Entry } from './useEntryOptions'

@@ -17,6 +17,7 @@ import {
 } from '@vanilla/engine'
 import { useCallback } from 'react'
 import { PostType, vantalStoryReportPath } from '../../helper/paths'
+import { useIsVantalOwner } from '../../hooks'
 import { EntryOutcomes } from './EntryOutcomes'
 import { ConfirmDeleteStoryModal, ConfirmNotifyStoryModal } from './optionModals'
 import { VantalsStoriesOptionsModal } from './VantalsStoriesOptionsModal'
@@ -100,7 +101,7 @@ export function useEntryOptions({ entry, type, isEvent = false, deleteEntry }: E
     [],
     [entry, data],
   )
-  const isOwner = useFacetMap(({ ownerZuid, userZuid }) => ownerZuid === userZuid, [], [data])
+  const isOwner = useIsVantalOwner()
   const isOpen = useFacetMap((menu) => menu !== null, [], [menu])
   const question = useFacetMap((menu) => menu?.question, [], [menu])
   const about = { isCommentOptions: type === PostType.Comment, onCancel: close }

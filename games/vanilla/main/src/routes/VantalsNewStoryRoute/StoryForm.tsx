@@ -13,9 +13,9 @@ import {
   vantalActionsFacet,
   vantalPersistentDataFacet,
   vantalStoriesPostsFacet,
-  webBrowserFacet,
   WebBrowserLink,
 } from '@vanilla/engine'
+import { useOpenLink } from '../../hooks'
 import { ScreenshotPanel } from './ScreenshotPanel'
 import { StoryTextField } from './StoryTextField'
 import { useEnumeration } from './useEnumeration'
@@ -65,11 +65,7 @@ export function StoryForm() {
 /** Tells who may not share pictures where that is decided. */
 function CaptureBanner() {
   const { t } = useLocalization('VantalsNewStoryRoute')
-  const openHelp = useFacetCallback(
-    (browser) => () => browser.openLink(WebBrowserLink.VantalsSafetyPage),
-    [],
-    [useSharedFacet(webBrowserFacet)],
-  )
+  const openHelp = useOpenLink(WebBrowserLink.VantalsSafetyPage)
   return (
     <Banner role="noticeTint">
       <Banner.Text>{t('.bannerText')}</Banner.Text>

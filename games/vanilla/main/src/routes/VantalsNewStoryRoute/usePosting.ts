@@ -2,7 +2,7 @@ import { useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalActionsFacet, vantalStoriesPostsFacet } from '@vanilla/engine'
 import { useCallback } from 'react'
-import { getPostingState } from '../../helper/postStatus'
+import { getPostingState } from '../../helper/storiesStatus'
 
 /** How far the story has come on its way to the server. */
 export const usePostingState = () =>

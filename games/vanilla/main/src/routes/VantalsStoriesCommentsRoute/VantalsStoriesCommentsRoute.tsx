@@ -5,16 +5,15 @@ import { useWindowBreakpoint } from '@pallix/scaling'
 import { SemanticTokensProvider } from '@pallix/semantic-tokens'
 import { Grid, InputLegend } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, NO_VALUE, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import { FetchStatus, vantalStoriesPostsFacet, type VantalStory } from '@vanilla/engine'
+import { Mount, NO_VALUE, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { FetchStatus, vantalStoriesPostsFacet } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import {
   StoriesNoInternetMessage,
   StoriesUnknownErrorMessage,
 } from '../../components/StoriesMessages'
-import { hasFetchFailed } from '../../helper/fetchStatus'
-import { useInitializeVantalFacets, useIsOnline, useLoadStories } from '../../hooks'
+import { useInitializeVantalFacets, useLoadStories, useStoriesTrouble } from '../../hooks'
 import { COMMENT_BOX, CommentBox } from './CommentBox'
 import { CommentList } from './CommentList'
 import { StoryPreview } from './StoryPreview'
@@ -38,13 +37,10 @@ export function VantalsStoriesCommentsRoute() {
     [],
     [useSharedFacet(vantalStoriesPostsFacet), storyId],
   )
-  const isLoading = useFacetMap(
-    (story) => story?.commentsStatus === FetchStatus.InProgress,
-    [],
-    [story],
-  )
+  const status = useFacetMap((story) => story?.commentsStatus ?? FetchStatus.Idle, [], [story])
+  const isLoading = useFacetMap((status) => status === FetchStatus.InProgress, [], [status])
   const loadComments = useLoadComments(storyId, isLoading)
-  const trouble = useTrouble(story)
+  const trouble = useStoriesTrouble(status)
   const hasTrouble = useFacetMap((trouble) => trouble !== 'none', [], [trouble])
   return (
     <SemanticTokensProvider collection={vantalsCollection}>
@@ -88,14 +84,3 @@ export function VantalsStoriesCommentsRoute() {
     </SemanticTokensProvider>
   )
 }
-
-/** Why there is nothing to see. */
-const useTrouble = (story: Facet<VantalStory | null>) =>
-  useFacetMap(
-    (isOnline, story) => {
-      if (!isOnline) return 'offline'
-      return story && hasFetchFailed(story.commentsStatus) ? 'failed' : 'none'
-    },
-    [],
-    [useIsOnline(), story],
-  )

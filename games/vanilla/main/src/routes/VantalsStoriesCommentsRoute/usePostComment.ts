@@ -12,7 +12,7 @@ import {
   vantalPersistentDataFacet,
 } from '@vanilla/engine'
 import { useRef } from 'react'
-import { getPostingState } from '../../helper/postStatus'
+import { getPostingState } from '../../helper/storiesStatus'
 
 /** Sends what is in the comment box, which is empty once it has arrived. */
 export function usePostComment(storyId: Facet<string>) {

@@ -6,10 +6,10 @@ import { optInState, vantalActionsFacet } from '@vanilla/engine'
 import {
   createCorrelationId,
   useCreateOptInTelemetryCallback,
-  useIsVantalOwner,
   useSetOptIn,
   VantalsStoryOptOutModal,
 } from '../../components/StoriesOptIn'
+import { useIsVantalOwner } from '../../hooks'
 
 /** The way out of the stories. Once it is saved, the screen closes. */
 export function OptOutPanel() {

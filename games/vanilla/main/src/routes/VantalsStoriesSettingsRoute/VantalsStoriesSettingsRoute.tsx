@@ -10,8 +10,7 @@ import {
   StoriesUnknownErrorMessage,
 } from '../../components/StoriesMessages'
 import { SavingModals } from '../../components/StoriesOptIn'
-import { hasFetchFailed } from '../../helper/fetchStatus'
-import { useInitialiseVantal, useIsOnline } from '../../hooks'
+import { useInitialiseVantal, useStoriesTrouble } from '../../hooks'
 import { Settings } from './Settings'
 import { useExitVantalsStories, useExitVantalsStoriesOnOptOutComplete } from './exit'
 
@@ -46,13 +45,12 @@ export function VantalsStoriesSettingsRoute() {
     [],
     [actions, params],
   )
-  const content = useFacetMap(
-    (isOnline, { currentFetchState }) => {
-      if (!isOnline) return 'offline'
-      return hasFetchFailed(currentFetchState) ? 'failed' : 'settings'
-    },
-    [],
-    [useIsOnline(), useSharedFacet(vantalStoriesSettingsFacet)],
+  const trouble = useStoriesTrouble(
+    useFacetMap(
+      ({ currentFetchState }) => currentFetchState,
+      [],
+      [useSharedFacet(vantalStoriesSettingsFacet)],
+    ),
   )
   return (
     <VanillaScreenLayout
@@ -63,15 +61,15 @@ export function VantalsStoriesSettingsRoute() {
     >
       {() => (
         <Grid>
-          <Mount when={content} condition="offline">
+          <Mount when={trouble} condition="offline">
             <Spacing size={4} />
             <StoriesNoInternetMessage />
           </Mount>
-          <Mount when={content} condition="failed">
+          <Mount when={trouble} condition="failed">
             <Spacing size={4} />
             <StoriesUnknownErrorMessage pageName={title} onClick={fetchAgain} />
           </Mount>
-          <Mount when={content} condition="settings">
+          <Mount when={trouble} condition="none">
             <Settings />
           </Mount>
           <SavingModals onStopWaiting={exit} onFailureClosed={saveAndGoBack} />

@@ -15,12 +15,9 @@ import {
   vantalStoriesSettingsFacet,
 } from '@vanilla/engine'
 import { PrivacyAndOnlineSafetyModal } from '../../components/PrivacyAndOnlineSafetyModal'
-import {
-  useIsVantalOwner,
-  VantalsStoryOwnerOptInNoticeModal,
-  type OptInAction,
-} from '../../components/StoriesOptIn'
+import { VantalsStoryOwnerOptInNoticeModal, type OptInAction } from '../../components/StoriesOptIn'
 import { vantalsStoriesPath } from '../../helper/paths'
+import { useIsVantalOwner } from '../../hooks'
 import type { OptInParams } from './LearnMore'
 import { VantalsStoryOptInModal } from './VantalsStoryOptInModal'
 

@@ -10,12 +10,11 @@ import {
   createCorrelationId,
   SavingModals,
   useCreateOptInTelemetryCallback,
-  useIsVantalOwner,
   useSetOptIn,
   VantalsStoryOptOutModal,
 } from '../../components/StoriesOptIn'
 import { VantalsStoryOptInRouteDetailPane } from '../../helper/paths'
-import { useInitialiseVantal } from '../../hooks'
+import { useInitialiseVantal, useIsVantalOwner } from '../../hooks'
 import picture from '../../images/vantalsStories/VantalsStoryOptIn.png'
 import { LEARN_MORE, LearnMore, type OptInParams } from './LearnMore'
 import { OptInOutcome } from './OptInOutcome'

@@ -8,8 +8,7 @@ import {
   StoriesNoInternetMessage,
   StoriesUnknownErrorMessage,
 } from '../../../components/StoriesMessages'
-import { hasFetchFailed } from '../../../helper/fetchStatus'
-import { useIsOnline } from '../../../hooks'
+import { useStoriesTrouble } from '../../../hooks'
 import { FeedSideColumn } from './FeedSideColumn'
 import { StoryPosts } from './StoryPosts'
 import { useDeleteStory } from './useDeleteStory'
@@ -37,7 +36,13 @@ export function StoryFeedTab({ isStoriesRouteActive }: StoryFeedTabProps) {
 function Feed() {
   const pages = useFeedPages()
   const deletion = useDeleteStory(pages.currentPage, pages.changePage)
-  const trouble = useTrouble()
+  const trouble = useStoriesTrouble(
+    useFacetMap(
+      ({ storiesStatus }) => storiesStatus,
+      [],
+      [useSharedFacet(vantalStoriesPostsFacet)],
+    ),
+  )
   const isDesktop = useWindowBreakpoint(70, 100) === 'desktop'
   return (
     <Grid noGutters>
@@ -68,17 +73,6 @@ function Feed() {
     </Grid>
   )
 }
-
-/** Why there is nothing to see. */
-const useTrouble = () =>
-  useFacetMap(
-    (isOnline, { storiesStatus }) => {
-      if (!isOnline) return 'offline'
-      return hasFetchFailed(storiesStatus) ? 'failed' : 'none'
-    },
-    [],
-    [useIsOnline(), useSharedFacet(vantalStoriesPostsFacet)],
-  )
 
 function FailureMessage() {
   const { t } = useLocalization('VantalsStories')

@@ -10,7 +10,7 @@ import { Map, Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/ves
 import { PostStatus, vantalStoriesPostsFacet, type VantalStory } from '@vanilla/engine'
 import { DeleteStoryFailedModals } from '../../../components/StoryEntry'
 import { VantalsRateLimitErrorModal } from '../../../components/VantalsErrorModals'
-import { hasPostingFailed } from '../../../helper/postStatus'
+import { hasPostingFailed } from '../../../helper/storiesStatus'
 import { DeleteStoryState, type useDeleteStory } from './useDeleteStory'
 import { FIRST_POST, type useFeedPages } from './useFeedPages'
 import { VantalStoryPost } from './VantalStoryPost'

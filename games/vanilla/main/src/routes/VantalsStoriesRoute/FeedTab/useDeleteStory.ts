@@ -8,7 +8,7 @@ import {
   type Facet,
 } from '@pallix/vessa'
 import { PostStatus, vantalActionsFacet, vantalStoriesPostsFacet } from '@vanilla/engine'
-import { hasPostingFailed } from '../../../helper/postStatus'
+import { hasPostingFailed } from '../../../helper/storiesStatus'
 
 export enum DeleteStoryState {
   IDLE = 0,

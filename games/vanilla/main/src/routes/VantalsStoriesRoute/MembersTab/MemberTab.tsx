@@ -6,8 +6,7 @@ import {
   StoriesNoInternetMessage,
   StoriesUnknownErrorMessage,
 } from '../../../components/StoriesMessages'
-import { hasFetchFailed } from '../../../helper/fetchStatus'
-import { useIsOnline } from '../../../hooks'
+import { useStoriesTrouble } from '../../../hooks'
 import { MAX_RENDERED_MEMBERS } from '../memberLimit'
 import { MessageRow } from '../MessageRow'
 import { Members } from './Members'
@@ -24,13 +23,12 @@ export function MemberTab({
   maximumDisplayedMembers = MAX_RENDERED_MEMBERS,
 }: MemberTabProps) {
   const { t } = useLocalization('VantalsStories')
-  const trouble = useFacetMap(
-    (isOnline, { fetchMembersStatus }) => {
-      if (!isOnline) return 'offline'
-      return hasFetchFailed(fetchMembersStatus) ? 'failed' : 'none'
-    },
-    [],
-    [useIsOnline(), useSharedFacet(vantalStoriesPlayersFacet)],
+  const trouble = useStoriesTrouble(
+    useFacetMap(
+      ({ fetchMembersStatus }) => fetchMembersStatus,
+      [],
+      [useSharedFacet(vantalStoriesPlayersFacet)],
+    ),
   )
   const retry = useFacetCallback(
     (actions) => () => actions.fetchMembers(),

@@ -26,10 +26,8 @@ import {
   type VantalPlayer,
 } from '@vanilla/engine'
 import { useCallback, useRef } from 'react'
-import {
-  MaxMembersBanner,
-  useVantalsEmptyStateImageClass,
-} from '../../../components/StoriesMessages'
+import { useVantalsEmptyStateImageClass } from '../../../components/messageArt'
+import { MaxMembersBanner } from '../../../components/StoriesMessages'
 import { VantalPlayerListItem } from '../../../components/VantalPlayerListItem'
 import membersEmpty from '../../../images/vantalsStories/members-empty.png'
 import { useHasTooManyMembers } from '../memberLimit'

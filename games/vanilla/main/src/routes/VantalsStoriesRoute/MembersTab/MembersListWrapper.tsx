@@ -5,16 +5,16 @@ import {
   Mount,
   useFacetCallback,
   useFacetEffect,
-  useFacetMap,
   useFacetState,
   useFacetUnwrap,
   useSharedFacet,
   type Facet,
 } from '@pallix/vessa'
-import { inGameFacet, vantalDataFacet } from '@vanilla/engine'
+import { inGameFacet } from '@vanilla/engine'
 import { ProgressSpinnerModal } from '@vanilla/ui'
 import type { ReactNode } from 'react'
 import { manageMembersPath } from '../../../helper/paths'
+import { useIsVantalOwner } from '../../../hooks'
 import type { StoriesParams } from '../tabs'
 
 interface MembersListWrapperProps {
@@ -25,13 +25,7 @@ interface MembersListWrapperProps {
 
 /** Where the list of members stands: for the server's owner beside the way to manage them. */
 export function MembersListWrapper({ children, isStoriesRouteActive }: MembersListWrapperProps) {
-  const isOwner = useFacetUnwrap(
-    useFacetMap(
-      ({ userZuid, ownerZuid }) => userZuid === ownerZuid,
-      [],
-      [useSharedFacet(vantalDataFacet)],
-    ),
-  )
+  const isOwner = useFacetUnwrap(useIsVantalOwner())
   return (
     <Grid.Row fullHeight>
       {isOwner === true ? (

@@ -7,14 +7,14 @@ import {
   vantalActionsFacet,
   vantalStoriesSettingsFacet,
 } from '@vanilla/engine'
+import { useVantalsEmptyStateImageClass } from '../../../components/messageArt'
 import {
   StoriesNoInternetMessage,
   StoriesUnknownErrorMessage,
-  useVantalsEmptyStateImageClass,
 } from '../../../components/StoriesMessages'
 import { useIsOnline } from '../../../hooks'
 import genericEmpty from '../../../images/vantalsStories/generic-empty.png'
-import { hasFetchFailed } from '../../../helper/fetchStatus'
+import { hasFetchFailed } from '../../../helper/storiesStatus'
 import { MessageRow } from '../MessageRow'
 import { PlayerTimeline } from './PlayerTimeline'
 

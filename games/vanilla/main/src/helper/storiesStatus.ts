@@ -1,6 +1,11 @@
-import { PostStatus } from '@vanilla/engine'
+import { FetchStatus, PostStatus } from '@vanilla/engine'
 
-const failures = [
+const lostFetches = [FetchStatus.InternalError, FetchStatus.FetchFailed, FetchStatus.RateLimit]
+
+/** Whether the stories service has not given what was asked for. */
+export const hasFetchFailed = (status: FetchStatus): boolean => lostFetches.includes(status)
+
+const refusals = [
   PostStatus.InputInvalid,
   PostStatus.InternalError,
   PostStatus.UploadFailed,
@@ -8,7 +13,7 @@ const failures = [
 ]
 
 /** Whether the stories service has refused something. Too many requests are a case of their own. */
-export const hasPostingFailed = (status: PostStatus): boolean => failures.includes(status)
+export const hasPostingFailed = (status: PostStatus): boolean => refusals.includes(status)
 
 const underWay = [PostStatus.InProgress, PostStatus.Uploading, PostStatus.Success]
 
