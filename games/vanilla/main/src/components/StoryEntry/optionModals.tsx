@@ -106,6 +106,7 @@ export const ConfirmNotifyStoryModal = confirmation(
   notifying,
   notifyingOfComment,
 )
+/** No screen asks this so far: reports are written on one of their own. */
 export const ConfirmReportStoryModal = confirmation(
   'confirm-report-story-modal',
   reporting,
@@ -156,6 +157,7 @@ export const NotifyStoryFailedModals = failure('notify-failed-modal', {
   message: '.notifyMessage',
   close: '.close',
 })
+/** Not shown so far: `VantalsStoriesReportResultModal` tells how a report has ended. */
 export const ReportStoryFailedModals = failure('report-failed-modal', {
   title: '.reportTitle',
   message: '.reportMessage',

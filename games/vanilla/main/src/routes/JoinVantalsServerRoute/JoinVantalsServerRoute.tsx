@@ -19,7 +19,10 @@ import {
 import styles from './JoinVantalsServerRoute.module.css'
 import { SCREEN_ANALYTICS_ID, useJoinVantal } from './useJoinVantal'
 
-/** Makes the player a member of somebody's hosted server, by the link that its owner has sent. */
+/**
+ * Makes the player a member of somebody's hosted server, by the link that its owner has sent. The game
+ * still shows a screen of its own at this path.
+ */
 export function JoinVantalsServerRoute() {
   const { t } = useLocalization('JoinVantalsServer')
   const [link, setLink] = useFacetState('')

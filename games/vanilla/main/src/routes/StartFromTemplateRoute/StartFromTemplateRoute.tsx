@@ -21,7 +21,10 @@ import { TrovelTab } from './TrovelTab'
 const { Trovel, Featured, OwnedByMe } = StartFromTemplateTabValues
 const wholeWidth = { wideSize: 12, narrowSize: 8 } as const
 
-/** Where players choose a template to make a world from: one of the store's, or one of their own. */
+/**
+ * Where players choose a template to make a world from: one of the store's, or one of their own. The
+ * game still shows a screen of its own at this path.
+ */
 export function StartFromTemplateRoute() {
   const { t } = useLocalization('StartFromTemplateRoute')
   useFreshOffers(trovelWorldTemplateListFacet)
