@@ -16,7 +16,6 @@ export default {
   'hbui.VantalsNewStoryImageSelectRoute.noScreenshotsMessageBody':
     'Take a screenshot while you play, and it will be here.',
 
-  'hbui.VantalsStories.select': 'Select',
   'hbui.VantalsStories.DeleteScreenshotsModal.title.single': 'Delete this picture?',
   'hbui.VantalsStories.DeleteScreenshotsModal.title.plural': 'Delete %1 pictures?',
   'hbui.VantalsStories.DeleteScreenshotsModal.message.single':

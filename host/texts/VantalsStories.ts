@@ -7,6 +7,7 @@ export default {
   'hbui.VantalsStories.timeline': 'Timeline',
   'hbui.VantalsStories.members': 'Members',
   'hbui.VantalsStories.oneUnreadStoryHint': 'One unread story',
+  'hbui.VantalsStories.select': 'Select',
   'hbui.VantalsStories.unreadStoryHint': '%1 unread stories',
 
   'hbui.VantalsStories.messages.title': 'This couldn’t be loaded',

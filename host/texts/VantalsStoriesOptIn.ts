@@ -1,6 +1,4 @@
 export default {
-  'hbui.VantalsStories.select': 'Select',
-
   'hbui.VantalsStories.ShareLink.title': 'You have followed a link',
   'hbui.VantalsStories.ShareLink.message':
     'Play on this server right away, or see first what has happened there.',

@@ -4,7 +4,8 @@ import { expect, it } from 'vitest'
 const files = import.meta.glob<{ default: Record<string, string> }>(['./*.ts', '!**/*.test.ts'], {
   eager: true,
 })
-const texts = new Set(Object.values(files).flatMap((file) => Object.keys(file.default)))
+const keys = Object.values(files).flatMap((file) => Object.keys(file.default))
+const texts = new Set(keys)
 
 const sources = ['packages', 'games'].flatMap((folder) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -14,6 +15,10 @@ const sources = ['packages', 'games'].flatMap((folder) =>
 
 const allMatches = (text: string, pattern: RegExp) =>
   Array.from(text.matchAll(pattern), ([, match]) => match)
+
+it('no key has two texts', () => {
+  expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([])
+})
 
 it('there is an English text for every key that the pages use', () => {
   const missing = sources.flatMap((file) => {
