@@ -6,17 +6,9 @@ import {
   cross,
   finish,
   grid,
-  silhouette,
+  off,
+  plus,
 } from '@build/pictures'
-
-const off = grid`
-  .####.
-  ##..##
-  #....#
-  #....#
-  ##..##
-  .####.
-`
 
 /** Marks for controls: flat, dark for light ground or white for dark ground. */
 export default {
@@ -29,7 +21,7 @@ export default {
   'IconArrowDownWhite/images/arrowDownWhite': arrowDown('W'),
   'IconArrowUpWhite/images/arrowUpWhite': arrowUp('W'),
   'IconCross/images/cross': cross('#'),
-  'IconOff/images/offImage': silhouette(off, '#'),
+  'IconOff/images/offImage': off('#'),
   'IconOn/images/onImage': Array<string>(6).fill('W'),
   'IconPlayWhite/images/play': grid`
     ............
@@ -73,18 +65,5 @@ export default {
     .WW.WWWWWWW.
     ............
   `,
-  'IconPlus/images/icon-plus': finish(grid`
-    ............
-    ....wwww....
-    ....wwww....
-    ....wwww....
-    .wwwwwwwwww.
-    .wwwwwwwwww.
-    .wwwwwwwwww.
-    .wwwwwwwwww.
-    ....wwww....
-    ....wwww....
-    ....wwww....
-    ............
-  `),
+  'IconPlus/images/icon-plus': finish(plus),
 }

@@ -10,6 +10,7 @@ import {
   paint,
   placeAll,
   player,
+  plus,
   stand,
   type Picture,
 } from '@build/pictures'
@@ -43,26 +44,7 @@ const plan = placeAll(
       y < 13 ? (Math.abs(x - 22.5) < 12 + y * 0.9 ? 'w' : '.') : x > 3 && x < 42 ? 'w' : '.',
     ),
   ),
-  [
-    [
-      outline(grid`
-        ............
-        ....wwww....
-        ....wwww....
-        ....wwww....
-        .wwwwwwwwww.
-        .wwwwwwwwww.
-        .wwwwwwwwww.
-        .wwwwwwwwww.
-        ....wwww....
-        ....wwww....
-        ....wwww....
-        ............
-      `),
-      17,
-      15,
-    ],
-  ],
+  [[outline(plus), 17, 15]],
 )
 
 const chest = finish(grid`

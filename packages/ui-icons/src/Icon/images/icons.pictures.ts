@@ -3,6 +3,7 @@ import {
   cross,
   enlarge,
   grid,
+  off,
   person,
   silhouette,
   turn,
@@ -131,14 +132,7 @@ export default {
     ........###.
     .........##.
   `),
-  'off.icon': mask(grid`
-    .####.
-    ##..##
-    #....#
-    #....#
-    ##..##
-    .####.
-  `),
+  'off.icon': mask(off('#')),
   'on.icon': mask(Array<string>(6).fill('#')),
   'player.icon': silhouette(person, '#'),
   'vantalsStories.icon': grid`
