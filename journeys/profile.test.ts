@@ -44,7 +44,7 @@ test('a gamepad compares statistics with a friend whose profile comes late, and 
   await player.pad('DOWN')
   await expect(player.focused).toContainText('812658')
   await player.pad('B')
-  await expect(player.focused).toHaveText('Join')
+  await expect(player.focused).toHaveText('Compare with mine')
   expect(await player.path).toBe('/profile/stats')
   expect(await loadsOf(player)).toEqual([])
 })

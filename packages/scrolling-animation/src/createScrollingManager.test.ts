@@ -44,6 +44,16 @@ describe('createScrollingManager', () => {
     expect(container.scrollTop).toBe(3)
   })
 
+  it('jumps on when the rows that it comes to are higher than they were thought to be', () => {
+    const container = createBox(0, 0, 100, 100)
+    const row = document.createElement('div')
+    const truth = () => (container.scrollTop < 300 ? 500 : 700)
+    row.getBoundingClientRect = () => new DOMRect(0, truth() - container.scrollTop, 100, 100)
+    createScrollingManager({ disabledTransition: true }).scrollIntoView(container, row)
+    vi.advanceTimersByTime(100)
+    expect(container.scrollTop).toBe(700)
+  })
+
   it('writes nothing after a stop', () => {
     const container = createBox(0, 0, 100, 100)
     const manager = createScrollingManager()

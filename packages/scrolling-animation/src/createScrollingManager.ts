@@ -1,6 +1,11 @@
 const DURATION = 300
 /** Shorter ways are not worth a movement. */
 const MIN_DISTANCE = 5
+/**
+ * Rows get their true heights only near the view. A glide passes them all; a jump finds its place in
+ * a few frames.
+ */
+const MAX_JUMPS = 6
 
 export interface ScrollingOptions {
   /** The container jumps to its target at the next frame. */
@@ -42,6 +47,9 @@ export function createScrollingManager({
 
   // Held only while the animation runs, so that a finished one keeps no removed element alive.
   let container: Element | undefined
+  /** What a jump is to bring into view. */
+  let aim: Element | undefined
+  let jumpsLeft = 0
   let startPosition = 0
   let distance = 0
   let startTime = 0
@@ -53,16 +61,38 @@ export function createScrollingManager({
     requestAnimationFrame(step)
   }
 
+  const getWay = (target: Element, element: Element) => {
+    const outer = target.getBoundingClientRect()
+    const inner = element.getBoundingClientRect()
+    let way = isHorizontal ? inner.left - outer.left : inner.top - outer.top
+    if (align === 'center') {
+      way += isHorizontal ? (inner.width - outer.width) / 2 : (inner.height - outer.height) / 2
+    }
+    return way + scrollOffset
+  }
+
+  const end = () => {
+    container = aim = undefined
+    onEnd?.()
+  }
+
+  const jump = (target: Element, element: Element) => {
+    const way = getWay(target, element)
+    if (Math.abs(way) < MIN_DISTANCE || jumpsLeft-- === 0) return end()
+    target[position] = Math.round(target[position] + way)
+    requestFrame()
+  }
+
   const step = () => {
     isFrameRequested = false
     if (!container) return
+    if (aim) return jump(container, aim)
     const elapsed = Date.now() - startTime
     const isFinished = disabledTransition || elapsed > duration
     const progress = isFinished ? 1 : elapsed / duration
     container[position] = Math.round(startPosition + ease(progress) * distance)
-    if (!isFinished) return requestFrame()
-    container = undefined
-    onEnd?.()
+    if (isFinished) end()
+    else requestFrame()
   }
 
   const start = (target: Element, way: number) => {
@@ -75,22 +105,18 @@ export function createScrollingManager({
 
   return {
     scrollIntoView(target, element) {
-      const outer = target.getBoundingClientRect()
-      const inner = element.getBoundingClientRect()
-      let way = isHorizontal ? inner.left - outer.left : inner.top - outer.top
-      if (align === 'center') {
-        way += isHorizontal ? (inner.width - outer.width) / 2 : (inner.height - outer.height) / 2
-      }
-      way += scrollOffset
-      if (Math.abs(way) >= MIN_DISTANCE) return start(target, way)
-      container = undefined
-      onEnd?.()
+      const way = getWay(target, element)
+      if (Math.abs(way) < MIN_DISTANCE) return end()
+      start(target, way)
+      aim = disabledTransition ? element : undefined
+      jumpsLeft = MAX_JUMPS
     },
     scrollTo(target, to) {
+      aim = undefined
       start(target, to - target[position])
     },
     stopScrolling() {
-      container = undefined
+      container = aim = undefined
     },
   }
 }

@@ -7,6 +7,7 @@ import { useSoundEffectTrigger } from '@pallix/sound-effect'
 import { useSharedFacet } from '@pallix/vessa'
 import { GamepadEngineProvider, type GamepadEngineProviderProps } from '../providers'
 import { getFocusedIdFromLocation } from './focusInLocation'
+import { FocusOnWayBack } from './FocusOnWayBack'
 import { routerFacet } from './routerFacet'
 import { useGuardedHistory } from './useGuardedHistory'
 
@@ -34,6 +35,7 @@ export function RouterEngineProvider({ keyboardGamepadMap, children }: RouterEng
       keyboardGamepadMap={keyboardGamepadMap}
     >
       <RouterProvider state={state} api={api}>
+        <FocusOnWayBack />
         {children}
       </RouterProvider>
     </GamepadEngineProvider>

@@ -19,6 +19,11 @@ export interface FocusTreeAPI {
   /** A node holds one shortcut per button. */
   putShortcut: (id: number, button: ButtonType, shortcut: Shortcut) => void
   removeShortcut: (id: number, button: ButtonType) => void
+  /**
+   * Names what is to hold focus until the player moves it. It may come late, go and come again.
+   * Nothing is awaited any more when no name is given.
+   */
+  awaitFocus: (aliasOrId: FocusIdentity | undefined) => void
   isFocused: (id: number) => boolean
   /** Brings what holds focus into view again, unless the player points at things. */
   scrollIntoView: () => void
@@ -49,6 +54,7 @@ export const FocusTreeAPIContext = createContext<FocusTreeAPIRef>({
     removeNode: noop,
     putShortcut: noop,
     removeShortcut: noop,
+    awaitFocus: noop,
     isFocused: no,
     scrollIntoView: noop,
     isFocusable: no,

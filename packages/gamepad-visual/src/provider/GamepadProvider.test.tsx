@@ -23,6 +23,7 @@ import {
   type FocusIdentity,
 } from '@pallix/navigation-focus-tree'
 import { useSetFocusedId, type SetFocusedId } from '../contexts/focus'
+import { useFocusTreeAPI, type FocusTreeAPI } from '../contexts/focusTreeAPI'
 import { useAvailableInputLegends, type InputLegends } from '../contexts/input'
 import { useDisableNavigation } from '../contexts/navigation'
 import { useGetFocusedId } from '../contexts/useGetFocusedId'
@@ -49,6 +50,7 @@ let input: { press: (button: ButtonType) => void; stick: (...axes: number[]) => 
 let page: {
   getFocused: () => FocusIdentity | undefined
   setFocused: SetFocusedId
+  awaitFocus: FocusTreeAPI['awaitFocus']
   legends: Facet<InputLegends>
   disableNavigation: (isDisabled: boolean) => void
 }
@@ -70,6 +72,7 @@ function Probe() {
   page = {
     getFocused: useGetFocusedId(),
     setFocused: useSetFocusedId(),
+    awaitFocus: useFocusTreeAPI().current.awaitFocus,
     legends: useAvailableInputLegends(),
     disableNavigation: useDisableNavigation()[1],
   }
@@ -374,6 +377,41 @@ describe('GamepadProvider', () => {
     settle()
     expect(getFocusedLooks()).toEqual(['target@0,6'])
     expect(page.legends.get()).toEqual({ A: 'Join' })
+  })
+
+  it('holds what is awaited however often it is built, until the player moves', () => {
+    const isLoaded = createFacet({ initialValue: true })
+    const isDialogOpen = createFacet({ initialValue: false })
+    show(
+      <>
+        <Area>
+          <Item at="0,0" alias="first" />
+          <Mount when={isLoaded}>
+            <Item at="0,1" alias="left here" />
+          </Mount>
+        </Area>
+        <Mount when={isDialogOpen}>
+          <Area shouldBindFocus>
+            <Item at="5,0" alias="ok" />
+          </Area>
+        </Mount>
+      </>,
+    )
+    const focusedAfter = (facet: typeof isLoaded, value: boolean) => {
+      facet.set(value)
+      settle()
+      return page.getFocused()
+    }
+    focusedAfter(isLoaded, false)
+    page.awaitFocus('left here')
+    expect(focusedAfter(isLoaded, true)).toBe('left here')
+    expect(focusedAfter(isLoaded, false)).toBe('first')
+    expect(focusedAfter(isDialogOpen, true)).toBe('ok')
+    expect(focusedAfter(isLoaded, true)).toBe('ok')
+    expect(focusedAfter(isDialogOpen, false)).toBe('left here')
+    input.press(ButtonType.UP)
+    focusedAfter(isLoaded, false)
+    expect(focusedAfter(isLoaded, true)).toBe('first')
   })
 
   it.each([

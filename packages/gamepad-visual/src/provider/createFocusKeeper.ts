@@ -10,6 +10,7 @@ import {
   FocusOrigin,
   getAlias,
   getAliasHolderIds,
+  getBindingAncestorId,
   getElement,
   getEnabledBindingLandmarkDescendant,
   getIdFromAliasOrId,
@@ -66,6 +67,8 @@ export function createFocusKeeper(
     id: initialFocusedId ?? ROOT_NODE_ID,
     origin: FocusOrigin.Initial,
   }
+  /** What the player has come back to. It may still have to be built. */
+  let awaited: FocusIdentity | undefined
   let stopScrolling: StopScrolling | undefined
   const focus = createFacet<CurrentFocus>({ initialValue: current })
   const inputLegends = createFacet<InputLegends>({
@@ -103,6 +106,7 @@ export function createFocusKeeper(
   function changeFocus(id: FocusIdentity | undefined, origin: FocusOrigin) {
     const { isLastInputFocus, disabledTransition, onFocusedIdChange } = surroundings.current
     if (isLastInputFocus.get() === NO_VALUE || disabledTransition.get() === NO_VALUE) return
+    if (origin !== FocusOrigin.FocusTreeMutation) awaited = undefined
     if (id === undefined || id === current.id) return
 
     const previousNodeId = getFocusedNodeId()
@@ -125,6 +129,19 @@ export function createFocusKeeper(
   const isFocusLinked = () =>
     current.id !== ROOT_NODE_ID &&
     (current.origin === FocusOrigin.URL || current.origin === FocusOrigin.Initial)
+
+  /** Until the player moves, what they have come back to takes the focus whenever it is there. */
+  function takeAwaitedFocus() {
+    if (awaited === undefined || isFocusLinked()) return
+    const holders = typeof awaited === 'string' ? getAliasHolderIds(tree, awaited) : [awaited]
+    const id = holders.find(canFocus)
+    const focusedId = getFocusedNodeId()
+    if (id === undefined || id === focusedId) return
+    // A dialog that has opened meanwhile keeps the focus.
+    const dialogId = focusedId === undefined ? null : getBindingAncestorId(tree, focusedId)
+    if (dialogId !== null && !isAncestorOf(tree, dialogId, id)) return
+    changeFocus(getIdentity(id), FocusOrigin.FocusTreeMutation)
+  }
 
   /** Changes the tree and brings focus where it belongs after that. */
   function changeTree(change: () => NewFocusSuggestion | undefined, isRemoval = false) {
@@ -152,6 +169,7 @@ export function createFocusKeeper(
         notifyNodesOfBlurAndFocus(tree, before, current.id)
       }
     }
+    takeAwaitedFocus()
     surroundings.current.onFocusTreeChange?.(tree)
   }
 
@@ -190,6 +208,9 @@ export function createFocusKeeper(
     putShortcut: (id, button, shortcut) =>
       changeShortcut(id, () => putShortcut(tree, id, button, shortcut)),
     removeShortcut: (id, button) => changeShortcut(id, () => removeShortcut(tree, id, button)),
+    awaitFocus: (id) => {
+      awaited = id
+    },
     isFocused: (id) => getFocusedNodeId() === id,
     scrollIntoView,
     isFocusable: canFocus,

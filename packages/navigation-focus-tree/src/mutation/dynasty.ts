@@ -40,9 +40,12 @@ export function updateDynasty(
   }
 }
 
-/** Fills the dynasty of a landmark that begins to delegate after its children have come. */
-export function updateDynastyForLandmark(tree: FocusTree, landmarkId: number): void {
-  if (!tree.children.has(landmarkId)) return
+/**
+ * Adds to a dynasty what came before the node that leads there: the landmark itself, if it begins to
+ * delegate late, or a container below it.
+ */
+export function updateDynastyFromBelow(tree: FocusTree, landmarkId: number, nodeId: number): void {
+  if (!tree.children.has(nodeId)) return
   const dynasty = tree.dynasty.get(landmarkId) ?? new Set()
   const addChildrenOf = (id: number) => {
     for (const childId of tree.children.get(id) ?? []) {
@@ -50,7 +53,7 @@ export function updateDynastyForLandmark(tree: FocusTree, landmarkId: number): v
       if (!isDelegatingLandmark(tree.elements.get(childId))) addChildrenOf(childId)
     }
   }
-  addChildrenOf(landmarkId)
+  addChildrenOf(nodeId)
   tree.dynasty.set(landmarkId, dynasty)
 }
 

@@ -69,6 +69,15 @@ it('gives a landmark the children that came before it, nested ones included', ()
   expect(tree.dynasty.get(inner)).toEqual(new Set([foreign]))
 })
 
+it('gives a landmark what came before the group that leads there', () => {
+  const { tree, put, item, landmark } = createTestTree()
+  const list = landmark(ROOT_NODE_ID)
+  const late = 100
+  const row = item(late)
+  put({ type: FocusTreeNodeType.FOCUS_GROUP, id: late, disabled: false, hidden: false }, list)
+  expect(tree.dynasty.get(list)).toEqual(new Set([row]))
+})
+
 it('removes one node at a time and leaves nothing behind in the end', () => {
   const { tree, item, group, landmark, remove } = createTestTree()
   const memory = new Map([['tab', ['play', 5, 4]]])

@@ -22,7 +22,7 @@ import {
   getClosestDelegatingAncestorToFocusTreeNode,
   updateBindingLandmarkDescendants,
   updateDynasty,
-  updateDynastyForLandmark,
+  updateDynastyFromBelow,
 } from './dynasty'
 import { addItemToGridInTree } from './grid'
 import { writeDOMData } from './writeDOMData'
@@ -140,7 +140,8 @@ function addNode({ tree, node, parentId, closestDelegatingAncestor }: PutFacts):
     updateDynasty(tree, node, closestDelegatingAncestor)
     updateBindingLandmarkDescendants(tree, node, parentId)
   }
-  if (isDelegatingLandmark(node)) updateDynastyForLandmark(tree, node.id)
+  const head = isDelegatingLandmark(node) ? node : closestDelegatingAncestor
+  if (head) updateDynastyFromBelow(tree, head.id, node.id)
 }
 
 function putNode(
@@ -154,7 +155,7 @@ function putNode(
   if (isFocusable(node)) {
     const wasDelegating = isDelegatingLandmark(previousNode)
     const isDelegating = isDelegatingLandmark(node)
-    if (!wasDelegating && isDelegating) updateDynastyForLandmark(tree, node.id)
+    if (!wasDelegating && isDelegating) updateDynastyFromBelow(tree, node.id, node.id)
     if (wasDelegating && !isDelegating) tree.dynasty.delete(node.id)
   }
   return newIdentity

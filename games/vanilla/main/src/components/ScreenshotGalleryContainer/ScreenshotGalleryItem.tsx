@@ -48,6 +48,7 @@ export function ScreenshotGalleryItem({
   return (
     <FocusGroup>
       <Card
+        gamepadAlias={useFacetMap(({ id }) => `screenshot-${id}`, [], [screenshot])}
         inputLegend={t('.screenshotInputLegend')}
         narrationTextOverride={narration}
         onClick={useFacetCallback(

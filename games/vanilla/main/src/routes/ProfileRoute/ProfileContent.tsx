@@ -1,7 +1,7 @@
-import { useCallback, useEffect } from 'react'
+import { useCallback, useContext, useEffect } from 'react'
 import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { useRouteParams, useRouteQuery, useRouterAPI } from '@pallix/router'
+import { stateContext, useRouteParams, useRouteQuery, useRouterAPI } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { Grid, TabBar } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
@@ -176,10 +176,19 @@ function useReportProfileLoaded(
   )
 }
 
+/** Who comes back finds the focus where they left it. */
 function useFocusCardOnEntry() {
   const setFocusedId = useSetFocusedId()
+  const focusCard = useFacetCallback(
+    ({ action }) =>
+      () => {
+        if (action !== 'POP') setFocusedId(PLAYER_CARD_ACTION_BUTTON)
+      },
+    [setFocusedId],
+    [useContext(stateContext)],
+  )
   useEffect(() => {
-    const frame = requestAnimationFrame(() => setFocusedId(PLAYER_CARD_ACTION_BUTTON))
+    const frame = requestAnimationFrame(focusCard)
     return () => cancelAnimationFrame(frame)
-  }, [setFocusedId])
+  }, [focusCard])
 }

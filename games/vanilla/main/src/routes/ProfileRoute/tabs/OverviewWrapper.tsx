@@ -151,6 +151,7 @@ function Friends() {
   )
   return (
     <ListItem.Action
+      gamepadAlias="profile-friends"
       inputLegend={t('.friendsInputLegend')}
       narrationText={useFacetMap((count) => t('.friendsNarration', [String(count)]), [t], [count])}
       onClick={useProfileRouteOnClick('friends-list')}
@@ -179,6 +180,7 @@ function Followers({ isSelf }: { isSelf: Facet<boolean> }) {
     <Mount when={useFacetMap((isSelf, count) => isSelf && count > 0, [], [isSelf, count])}>
       <ListItem.Action
         gamepadIndex={1}
+        gamepadAlias="profile-followers"
         inputLegend={t('.followersInputLegend')}
         narrationText={narration}
         onClick={open}
@@ -199,6 +201,7 @@ function Screenshots() {
   )
   return (
     <ListItem.Action
+      gamepadAlias="profile-screenshots"
       inputLegend={t('.screenshotsInputLegend')}
       narrationText={useFacetMap((amounts) => t('.screenshotsNarration', amounts), [t], [amounts])}
       onClick={() => push('/screenshot-gallery')}
@@ -227,6 +230,7 @@ function Achievements({ isSelf }: { isSelf: Facet<boolean> }) {
   )
   return (
     <ListItem.Action
+      gamepadAlias="profile-achievements"
       inputLegend={t('.achievementsInputLegend')}
       narrationText={narration}
       onClick={() => push('/achievements')}

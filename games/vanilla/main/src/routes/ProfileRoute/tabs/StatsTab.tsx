@@ -61,7 +61,11 @@ function Header({ profileFacet }: StatsTabProps) {
       <Spacing size={2} />
       <NarrowPlayerCard profileFacet={profileFacet} tab="stats" />
       <Mount when={isComparable}>
-        <Button inputLegend={t('.compareStats')} onClick={compare}>
+        <Button
+          gamepadAlias="profile-compare-stats"
+          inputLegend={t('.compareStats')}
+          onClick={compare}
+        >
           {t('.compareStats')}
         </Button>
         <Spacing size={2} />
