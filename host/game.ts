@@ -44,6 +44,11 @@ export class Game {
     },
   }
 
+  /** Whether the page listens to an event; what is sent before is lost. */
+  isHeard(event: string) {
+    return Boolean(this.handlers.get(event)?.size)
+  }
+
   /** Calls the page's handlers of an event. */
   send(event: string, ...parameters: unknown[]) {
     for (const handler of this.handlers.get(event) ?? []) handler(...(parameters as never[]))

@@ -54,14 +54,15 @@ export class Player {
     return this.page.locator('[class*=_focused_] [class*=_focus_]:visible')
   }
 
-  /** A press that comes before there is anything to focus would be lost. */
-  private untilSomethingHasFocus() {
-    return this.page.locator('[data-focusable-id]').first().waitFor({ state: 'attached' })
+  /** A press that comes before there is anything to focus, or before the page listens, would be lost. */
+  private async untilPageListens() {
+    await this.page.locator('[data-focusable-id]').first().waitFor({ state: 'attached' })
+    await this.page.waitForFunction(() => window.host.game.isHeard('engine:gamepad:onPress'))
   }
 
   /** Presses gamepad buttons, each once the last one has been acted on. */
   async pad(...names: PadButton[]) {
-    await this.untilSomethingHasFocus()
+    await this.untilPageListens()
     for (const name of names) {
       await this.page.evaluate((button) => window.host.input.press(button), buttons[name])
       await this.settle()
@@ -69,7 +70,7 @@ export class Player {
   }
 
   async keys(...names: string[]) {
-    await this.untilSomethingHasFocus()
+    await this.untilPageListens()
     for (const name of names) {
       await this.page.keyboard.press(name)
       await this.settle()
