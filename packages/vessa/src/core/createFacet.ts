@@ -32,18 +32,23 @@ export function createFacet<T>({
  */
 class Cell<T> implements WritableFacet<T> {
   // Only declared: the build would define fields one by one, which is slow, for old script engines.
-  declare set: (value: T) => void
   declare protected held: T | NoValue
   declare private first: Listener<T> | undefined
   declare private others: Set<Listener<T>> | undefined
+  declare private setter: ((value: T) => void) | undefined
 
   constructor(initialValue: T | NoValue) {
-    this.set = (value) => {
-      if (!this.isHeld(value)) this.change(value)
-    }
     this.held = initialValue
     this.first = undefined
     this.others = undefined
+    this.setter = undefined
+  }
+
+  /** Made when it is first asked for: most cells on a new screen are only read. */
+  get set() {
+    return (this.setter ??= (value) => {
+      if (!this.isHeld(value)) this.change(value)
+    })
   }
 
   get() {

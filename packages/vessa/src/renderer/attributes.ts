@@ -49,7 +49,13 @@ function writeText(record: ElementContainer, value: Scalar) {
 
 /** For the element that holds nothing but this text: it makes and keeps the node. */
 export function setupSoleTextUpdate(value: Value, element: Element): Cleanup | undefined {
-  return bind(value, element, writeSoleText)
+  if (isFacet(value)) {
+    return value.observe((next) => {
+      if ((next as unknown) !== NO_VALUE) writeSoleText(element, next)
+    })
+  }
+  writeSoleText(element, value)
+  return undefined
 }
 
 function writeSoleText(element: Element, value: Scalar) {

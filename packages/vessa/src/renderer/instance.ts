@@ -55,7 +55,9 @@ function updateSoleText(
   if (now === undefined || now.text === before?.text) return
   release(record.bindings, 'text')
   const unsubscribe = setupSoleTextUpdate(now.text as FacetProp<Scalar>, record.element as Element)
-  if (unsubscribe !== undefined) (record.bindings ??= {}).text = unsubscribe
+  if (unsubscribe === undefined) return
+  if (record.bindings === undefined) record.bindings = { text: unsubscribe }
+  else record.bindings.text = unsubscribe
 }
 
 /** React has found other children for an element that held its text alone. */
