@@ -6,7 +6,7 @@ import { IconEdit } from '@pallix/ui-icons'
 import { Spacing } from '@pallix/ui-primitive'
 import { useFacetWrap, usePropMap } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import { useRef, type ReactNode } from 'react'
+import { useCallback, useRef, type ReactNode } from 'react'
 import { read } from '../helper/read'
 import { PlayerAvatarWrapper } from '../PlayerAvatarWrapper'
 import { TagWrapper } from '../TagWrapper'
@@ -21,12 +21,25 @@ import { WorldTexts } from './WorldTexts'
  * gamepad has X, so that it gets from one world to the next in one step.
  */
 export function WorldCard(props: WorldItemProps) {
-  const { id, onWorldClick, onEdit, totalAmountOfPlayers = 0 } = props
+  const { onWorldClick, onEdit, totalAmountOfPlayers = 0 } = props
   const { t } = useLocalization('WorldCard')
   const { t: narrate } = useLocalization('WorldCard.narration')
   const { isGamepadInHand, follow } = useWorldCards()
   const mainNodeId = useRef<number>()
-  const edit = onEdit && (() => onEdit(read(id)!))
+  const canEdit = onEdit !== undefined
+
+  // They stay the same functions, or each render would put the card into the focus tree again.
+  const latest = useRef(props)
+  latest.current = props
+  const edit = useCallback(() => latest.current.onEdit?.(read(latest.current.id)!), [])
+  const followMain = useCallback(
+    (isFocused: boolean) => isFocused && follow({ edit: canEdit ? edit : undefined }),
+    [follow, canEdit, edit],
+  )
+  const followEdit = useCallback(
+    (isFocused: boolean) => isFocused && follow({ edit, mainNodeId: mainNodeId.current }),
+    [follow, edit],
+  )
   return (
     <NarrationContext
       getText={narrateWorld(
@@ -38,14 +51,14 @@ export function WorldCard(props: WorldItemProps) {
       <DetailedCard>
         <DetailedCard.Action
           nodeIdRef={mainNodeId}
-          onFocusChanged={(isFocused) => isFocused && follow({ edit })}
+          onFocusChanged={followMain}
           onClick={onWorldClick}
           inputLegend={t('.play')}
           disabled={useIsPlayForbidden(props.isMultiplayerWorld)}
           getNarrationText={() =>
             joinNarration(
               narrate('.play'),
-              edit && !read(isGamepadInHand)
+              canEdit && !read(isGamepadInHand)
                 ? narrate('.buttonSiblings', ['1', '2'])
                 : t('.button'),
             )
@@ -67,14 +80,12 @@ export function WorldCard(props: WorldItemProps) {
               <TagWrapper tags={props.tags} />
             </DetailedCard.Information>
           </div>
-          {!edit && <div className={styles.filler} />}
+          {!canEdit && <div className={styles.filler} />}
         </DetailedCard.Action>
-        {edit && (
+        {canEdit && (
           <div className={styles.editButton}>
             <DetailedCard.AdditionalAction
-              onFocusChanged={(isFocused) =>
-                isFocused && follow({ edit, mainNodeId: mainNodeId.current })
-              }
+              onFocusChanged={followEdit}
               onClick={edit}
               getNarrationText={() =>
                 joinNarration(narrate('.edit'), narrate('.buttonSiblings', ['2', '2']))
