@@ -6,6 +6,8 @@ const port = Number(process.env.PORT ?? 4180)
 export default defineConfig({
   testDir: 'journeys',
   fullyParallel: true,
+  // Journeys mostly wait.
+  workers: '100%',
   forbidOnly: Boolean(process.env.CI),
   // A machine that is busy for a moment must not stop a landing; what fails every time still does.
   retries: process.env.CI ? 2 : 0,

@@ -28,7 +28,7 @@ for (const late of [0, 300]) {
       await player.pad('A')
       await expect(page.locator('input:visible')).toBeFocused()
       await page.keyboard.type('Mill on the Hill')
-      await page.keyboard.press('Enter')
+      await player.keys('Enter')
       await player.pad('DOWN')
       await player.goTo('Creative', 'RIGHT')
       await player.pad('A')

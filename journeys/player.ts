@@ -54,9 +54,12 @@ export class Player {
     return this.page.locator('[class*=_focused_] [class*=_focus_]:visible')
   }
 
-  /** A press that comes before there is anything to focus, or before the page listens, would be lost. */
+  /**
+   * A press that comes before the first screen slides in, or before the page listens, would be lost.
+   * Only the game's own screens have buttons of the browser's.
+   */
   private async untilPageListens() {
-    await this.page.locator('[data-focusable-id]').first().waitFor({ state: 'attached' })
+    await this.page.locator('[data-focusable-id]:visible, button:visible').first().waitFor()
     await this.page.waitForFunction(() => window.host.game.isHeard('engine:gamepad:onPress'))
   }
 

@@ -63,6 +63,7 @@ test('whoever has joined a server by a shared link gets back from the screen tha
   await player.open('/play/vantals/4101', { page: 'menu', situation: 'still' })
   await player.set('push:/vantals-story-share-link-modal-route/4101')
   await player.control('Play now').click()
-  await player.pad('B')
-  expect(await player.path).toBe('/play/vantals/4101')
+  // There is nothing to see, and B still leads out.
+  await player.page.evaluate(() => window.host.input.press(1))
+  await expect.poll(() => player.path).toBe('/play/vantals/4101')
 })
