@@ -17,14 +17,14 @@ export default async function measurePlayScreen() {
   for (const count of [500, 2000]) {
     const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })
     await page.addInitScript(watchFrames)
-    await page.goto(`http://localhost:${port}/menu/?at=/play/all&situation=${count}-worlds,still`)
+    await page.goto(`http://localhost:${port}/menu/?at=/play/all&situation=${count}-worlds`)
     await page.waitForFunction(() => window.seen.worlds, null, { polling: 200 })
-    const { tabs, worlds } = await page.evaluate(() => window.seen)
+    const { screen, slideEnd, worlds } = await page.evaluate(() => window.seen)
     await page.waitForTimeout(1000)
     await page.mouse.move(600, 500)
     table[`${count} worlds`] = {
-      'tabs and buttons (ms)': tabs,
-      'all worlds (ms)': worlds,
+      'tabs and buttons (ms)': Math.round(screen),
+      'worlds after the slide (ms)': Math.round(worlds - slideEnd),
       'scrolling (ms)': await longestFrame(page, () => page.mouse.wheel(0, 300)),
       'first press (ms)': await longestFrame(page, () => press(page), 1),
       'moving the focus (ms)': await longestFrame(page, () => press(page)),
@@ -48,18 +48,22 @@ async function longestFrame(page: Page, act: () => Promise<void>, times = PRESSE
 }
 
 function watchFrames() {
-  const seen: Window['seen'] = { tabs: 0, worlds: 0, longest: 0 }
+  const seen: Window['seen'] = { screen: 0, slideEnd: 0, worlds: 0, longest: 0 }
   window.seen = seen
   let last = 0
-  const look = (now: number) => {
-    seen.longest = Math.max(seen.longest, now - last)
-    last = now
-    seen.tabs ||= document.querySelector('[class*=_tab_]') ? Math.round(now) : 0
+  const look = (frame: number) => {
+    seen.longest = Math.max(seen.longest, frame - last)
+    last = frame
+    // A frame that had to wait for the script bears an earlier time.
+    const now = performance.now()
+    const tab = document.querySelector('[class*=_tab_]')
+    if (tab) seen.screen ||= now
+    if (tab && !tab.closest('[class*=_exited_], [class*=_entering_]')) seen.slideEnd ||= now
     // The spinner goes once all have mounted.
     const areShown =
       document.querySelector('[class*=_cards_]') &&
       !document.querySelector('[class*=_hiddenContent_]')
-    seen.worlds ||= areShown ? Math.round(now) : 0
+    if (areShown) seen.worlds ||= now
     requestAnimationFrame(look)
   }
   requestAnimationFrame(look)
@@ -67,6 +71,6 @@ function watchFrames() {
 
 declare global {
   interface Window {
-    seen: { tabs: number; worlds: number; longest: number }
+    seen: { screen: number; slideEnd: number; worlds: number; longest: number }
   }
 }
