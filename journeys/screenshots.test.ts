@@ -9,7 +9,7 @@ test('a gamepad filters the gallery, goes through it and is back in one press', 
   await expect(player.control('Jan 1, 2026')).toBeVisible()
   await player.pad('UP', 'LEFT', 'RIGHT', 'A')
   await player.control('Featured (7)').waitFor()
-  await player.pad('DOWN', 'DOWN', 'DOWN', 'A')
+  await player.pad('DOWN', 'DOWN', 'A')
   await expect(player.focused).toContainText('Featured (7)')
 
   await player.pad('DOWN', 'RIGHT', 'A')

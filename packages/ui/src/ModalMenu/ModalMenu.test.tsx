@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
-import { click, leave, settle, show } from '@pallix/testing'
+import { ButtonType } from '@pallix/gamepad-visual'
+import { click, leave, press, settle, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { ModalMenu } from './ModalMenu'
@@ -38,12 +39,12 @@ it('cuts a long list in the middle of a row, and never lets it grow again', () =
   expect(heights).toEqual(['', '264px', '264px', '168px', '24px'])
 })
 
-it('tells its owner of the choice and stays open', () => {
+it('begins at its first option, tells its owner of the choice and stays open', () => {
   const isOpen = createFacet({ initialValue: false })
   const onItemSelect = vi.fn()
   const options = [
-    { value: 'a', label: 'A', disabled: true },
-    { value: 'b', label: 'B' },
+    { value: 'a', label: 'A' },
+    { value: 'b', label: 'B', disabled: true },
   ]
   show(
     <ModalMenu
@@ -57,10 +58,12 @@ it('tells its owner of the choice and stays open', () => {
   expect(rows()).toHaveLength(0)
   isOpen.set(true)
   settle()
+  press(ButtonType.A)
+  vi.advanceTimersByTime(500)
   for (const row of rows()) {
     click(row)
     vi.advanceTimersByTime(500)
   }
-  expect(onItemSelect.mock.calls).toEqual([['b']])
+  expect(onItemSelect.mock.calls).toEqual([['a'], ['a']])
   expect(rows()).toHaveLength(2)
 })

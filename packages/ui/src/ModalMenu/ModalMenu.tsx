@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useOnComponentResize } from '@pallix/scaling'
 import { SemanticRoleProvider, useSemanticColors } from '@pallix/semantic-tokens'
@@ -23,6 +24,9 @@ export interface ModalMenuProps<Value> {
   closeButtonNarrationSuffix?: string
 }
 
+/** The list takes the focus first. One of the options may have this name itself. */
+const FIRST_FOCUS_ALIAS = 'modal-menu'
+
 /** A list of choices in a dialog of its own. */
 export function ModalMenu<Value>({ isOpen, ...props }: ModalMenuProps<Value>) {
   return (
@@ -43,8 +47,7 @@ function Menu<Value>({
   const { t } = useLocalization('ModalMenu')
   return (
     <Modal
-      // An owner may give one of its options this name.
-      defaultFocusAlias="modal-menu"
+      defaultFocusAlias={FIRST_FOCUS_ALIAS}
       onOverlayClick={onClose}
       modalTypeNarrationHint={t('.modalTypeHint')}
     >
@@ -74,19 +77,25 @@ function List<Value>({
   const end = useSemanticColors('neutral50').background.base
   return (
     <SemanticRoleProvider role="neutral60">
-      <fast-div ref={listRef} className={styles.list} style={{ maxHeight }}>
-        <Map array={useFacetWrap(items)}>
-          {(item, index) => (
-            <ModalMenuItem
-              item={item}
-              gamepadIndex={index}
-              onChange={onItemSelect}
-              itemTypeNarration={itemTypeNarration}
-            />
-          )}
-        </Map>
-        <div className={clsx(styles.end, end)} />
-      </fast-div>
+      <Landmark
+        containerRef={listRef}
+        alias={FIRST_FOCUS_ALIAS}
+        delegateFocusByAlias={FIRST_FOCUS_ALIAS}
+      >
+        <fast-div ref={listRef} className={styles.list} style={{ maxHeight }}>
+          <Map array={useFacetWrap(items)}>
+            {(item, index) => (
+              <ModalMenuItem
+                item={item}
+                gamepadIndex={index}
+                onChange={onItemSelect}
+                itemTypeNarration={itemTypeNarration}
+              />
+            )}
+          </Map>
+          <div className={clsx(styles.end, end)} />
+        </fast-div>
+      </Landmark>
     </SemanticRoleProvider>
   )
 }
