@@ -9,6 +9,7 @@ import {
   BUILD_SETTINGS_FACET,
   NOTIFICATION_OPTIONS_FACET,
   OPTIONS_FACET,
+  StartLocalWorldResult,
   USER_ACCOUNT_FACET,
   WORLD_CLOUD_SYNC_FACET,
   WORLD_PACKAGES_FACET,
@@ -63,7 +64,10 @@ function press(world: Partial<LocalWorld>, circumstances: Circumstances = {}) {
     [NOTIFICATION_OPTIONS_FACET]: {},
     [WORLD_PACKAGES_FACET]: {},
     [WORLD_CLOUD_SYNC_FACET]: cloud,
-    [WORLD_STARTUP_FACET]: { startLocalWorld: (id: string) => log.push(`start ${id}`) },
+    [WORLD_STARTUP_FACET]: {
+      startLocalWorld: (id: string) => log.push(`start ${id}`),
+      startLocalWorldResult: StartLocalWorldResult.Ok,
+    },
   })
   let play: (world: LocalWorld) => void = noop
   const Screen = () => {
@@ -148,6 +152,12 @@ it.each<[string, Partial<LocalWorld>, Circumstances, string]>([
 ])('%s', (_, world, circumstances, expected) => {
   const { log, modal } = press(world, circumstances)
   expect(modal ? [...log, modal] : log).toEqual([expected])
+})
+
+it('a second press, before the world has opened, starts nothing', () => {
+  const { log, play } = press({})
+  play()
+  expect(log).toEqual(['start a/b'])
 })
 
 it('the world of the press is fetched once and started when it has arrived', async () => {

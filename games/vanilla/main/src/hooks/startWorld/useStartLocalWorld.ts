@@ -9,10 +9,17 @@ import {
   worldStartupFacet,
   type WorldStartupFacet,
 } from '@vanilla/engine'
+import { useRef } from 'react'
 import { ResourcePacksDownloadModal } from '../../components/PackDownloadModals'
 import { useFormatBytes } from '../useFormatBytes'
 
 type MissingPacks = WorldStartupFacet['missingPacksToStart']
+
+/**
+ * Milliseconds that a world may take to cover the page. No longer, since a start can still fail then,
+ * and the player must be able to try again.
+ */
+const OPENING_TIME = 1000
 
 /**
  * Starts one of the player's own worlds. Where packs are missing the player is asked whether to fetch
@@ -20,12 +27,19 @@ type MissingPacks = WorldStartupFacet['missingPacksToStart']
  */
 export function useStartLocalWorld(): (worldId: string) => void {
   const offerMissingPacks = useOfferMissingPacks()
+  const openingUntil = useRef(0)
   return useFacetCallback(
     (startup, notifications) => (worldId: string) => {
+      // A second press can be faster than the world.
+      if (performance.now() < openingUntil.current) return
       // Whoever plays has found their worlds, and no longer needs to hear where old ones may be.
       notifications.doNotShowOldWorldsWarning = true
       startup.startLocalWorld(worldId)
-      if (startup.startLocalWorldResult !== StartLocalWorldResult.MissingDlcDependencies) return
+      const result = startup.startLocalWorldResult
+      if (result === StartLocalWorldResult.Ok) {
+        openingUntil.current = performance.now() + OPENING_TIME
+      }
+      if (result !== StartLocalWorldResult.MissingDlcDependencies) return
       // Read now: the records are the game's, and the player takes their time to answer.
       const packs = slice(startup.missingPacksToStart).map(({ id, name }) => ({ id, name }))
       startup.clearStartLocalWorldResult()
