@@ -2,7 +2,7 @@
 import { useState } from 'react'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { useIsPaused } from '@pallix/deferred-mount'
-import { useRouteIsActive } from '@pallix/router'
+import { apiContext, useRouteIsActive, useRouterAPI, type RouterAPI } from '@pallix/router'
 import { settle } from '@pallix/testing'
 import { ScreenAnimationEnabledProvider } from '@pallix/ui-primitive'
 import { createFacet, render, useFacetEffect } from '@pallix/vessa'
@@ -10,6 +10,8 @@ import { RouteSlideTransition } from '.'
 
 let isActive = false
 let isPaused = false
+let api: RouterAPI
+const history = { push: vi.fn(), replace: vi.fn(), goBack: vi.fn(), go: vi.fn() }
 const renders = vi.fn()
 const Deferred = () => {
   isPaused = useIsPaused()
@@ -17,6 +19,7 @@ const Deferred = () => {
 }
 const Screen = () => {
   renders()
+  api = useRouterAPI()
   useFacetEffect((value) => void (isActive = value), [], [useRouteIsActive()])
   return <Deferred />
 }
@@ -28,7 +31,9 @@ function Stage() {
   go = setProps
   return (
     <ScreenAnimationEnabledProvider value={isAnimated}>
-      <RouteSlideTransition {...props} contentComponent={Screen} />
+      <apiContext.Provider value={history}>
+        <RouteSlideTransition {...props} contentComponent={Screen} />
+      </apiContext.Provider>
     </ScreenAnimationEnabledProvider>
   )
 }
@@ -72,6 +77,14 @@ it('keeps a screen that another one covers', () => {
   go({ visible: false, unmountOnExit: false, inverse: false })
   expect(after(150)).toEqual(['screen left exiting', false, false])
   expect(after(500)).toEqual(['screen left exited', false, false])
+})
+
+it('can be left before it slides in, by players who go back twice', () => {
+  go({ visible: true, unmountOnExit: false, inverse: true })
+  after(50)
+  api.push('/elsewhere')
+  api.goBack()
+  expect([history.push.mock.calls.length, history.goBack.mock.calls.length]).toEqual([0, 1])
 })
 
 it('shows and hides at once for players who have switched animations off', () => {

@@ -3,7 +3,13 @@ import { PauseMountProvider } from '@pallix/deferred-mount'
 import { FocusGroup } from '@pallix/gamepad-visual'
 import { NarrationContextReset } from '@pallix/narrator'
 import { RenderTrackingDelay } from '@pallix/render-tracking'
-import { OverrideRouteIsActive, type RouteTransitionProps } from '@pallix/router'
+import {
+  apiContext,
+  OverrideRouteIsActive,
+  useRouterAPI,
+  type RouteTransitionProps,
+  type RouterAPI,
+} from '@pallix/router'
 import { useOnComponentResizeForceRecalculate } from '@pallix/scaling'
 import {
   TransitionPrimitive,
@@ -36,6 +42,7 @@ function Slide({
 }: RouteTransitionProps) {
   // Memoised, so that the phases of a slide don't render the screen.
   const Screen = useMemo(() => memo(contentComponent), [contentComponent])
+  const { goBack } = useRouterAPI()
   return (
     <TransitionPrimitive
       visible={visible}
@@ -53,7 +60,9 @@ function Slide({
               {/* The slide has the frames to itself: what a screen mounts later, waits for its end. */}
               <PauseMountProvider paused={status !== 'entered'}>
                 <RenderTrackingDelay type="contentful" renderingCompleted={status === 'entered'} />
-                <Screen />
+                <WayBack goBack={goBack}>
+                  <Screen />
+                </WayBack>
               </PauseMountProvider>
             </Box>
           </FocusGroup>
@@ -61,6 +70,20 @@ function Slide({
       )}
     </TransitionPrimitive>
   )
+}
+
+interface WayBackProps extends Pick<RouterAPI, 'goBack'> {
+  children: ReactNode
+}
+
+/**
+ * A screen that is called back can't navigate until it begins to slide in, but it can be left: who
+ * presses B twice goes back twice.
+ */
+function WayBack({ goBack, children }: WayBackProps) {
+  const api = useRouterAPI()
+  const withWayBack = useMemo(() => ({ ...api, goBack }), [api, goBack])
+  return <apiContext.Provider value={withWayBack}>{children}</apiContext.Provider>
 }
 
 interface BoxProps {
