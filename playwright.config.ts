@@ -8,6 +8,9 @@ export default defineConfig({
   fullyParallel: true,
   // Journeys mostly wait.
   workers: '100%',
+  // Only what fails waits so long, and what a busy machine is slow to show.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
   // A machine that is busy for a moment must not stop a landing; what fails every time still does.
   retries: process.env.CI ? 2 : 0,

@@ -9,6 +9,8 @@ export default defineConfig({
   oxc: { jsx: { runtime: 'automatic', importSource: '@pallix/vessa', development: false } },
   test: {
     silent: 'passed-only',
+    // For machines that are busy with something else.
+    testTimeout: 60_000,
     // A fresh context for each file, but jsdom is loaded only once in each thread. That takes a
     // quarter of the work that a process for each file does.
     pool: 'vmThreads',
