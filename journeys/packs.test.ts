@@ -18,11 +18,11 @@ for (const narration of ['on', 'off']) {
     await expect(player.focused).toHaveText('Create')
     await expect(page.locator('[class*=_spinner]:visible')).toHaveCount(0)
 
-    await player.pad('RIGHT', 'DOWN', 'DOWN', 'DOWN', 'A')
+    // Down goes into the section while that is still opening.
+    await player.pad('RIGHT', 'DOWN', 'DOWN', 'DOWN', 'A', 'DOWN')
     const available = rows(page, 'Activate').filter({ hasText: /Harvest|Brass/ })
     await expect(available.last()).toBeInViewport({ ratio: 1 })
-    await player.pad('DOWN', 'RIGHT')
-    await player.pad('A')
+    await player.pad('RIGHT', 'A')
     await expect(names(available)).toHaveText(['City of Brass'])
     await expect(available.locator('.focused')).toHaveText('Activate')
     await player.pad('A')

@@ -26,6 +26,7 @@ export type BoxBorderProps = Pick<
   | 'inputLegend'
   | 'innerRef'
   | 'onClick'
+  | 'onDown'
   | 'onFocusChanged'
   | 'onHoverChanged'
   | 'onMouseDown'

@@ -1,5 +1,6 @@
 import { useRef, type RefObject } from 'react'
 import {
+  useFacetCallback,
   useFacetEffect,
   useFacetState,
   useFacetWrap,
@@ -20,14 +21,24 @@ export interface ExpandableStyle {
 
 /**
  * Opens and closes a section. The style belongs on a wrapper with a transition of its height, the
- * reference on the content inside.
+ * reference on the content inside. Whoever needs everything in its place at once ends the opening.
  */
 export function useExpandable(
   expanded: FacetProp<boolean>,
-): [style: ExpandableStyle, contentRef: RefObject<HTMLDivElement>] {
+): [style: ExpandableStyle, contentRef: RefObject<HTMLDivElement>, endOpening: () => void] {
   const contentRef = useRef<HTMLDivElement>(null)
   const [height, setHeight] = useFacetState(GAMEFACE_ZERO)
   const [overflow, setOverflow] = useFacetState('hidden')
+  const isExpanded = useFacetWrap(expanded)
+  const endOpening = useFacetCallback(
+    (isExpanded) => () => {
+      if (!isExpanded) return
+      setHeight('auto')
+      setOverflow('visible')
+    },
+    [setHeight, setOverflow],
+    [isExpanded],
+  )
 
   useFacetEffect(
     (isExpanded) => {
@@ -35,10 +46,7 @@ export function useExpandable(
       // A transition needs a number on both ends.
       setHeight(`${contentRef.current.scrollHeight}px`)
       if (isExpanded) {
-        const timer = setTimeout(() => {
-          setHeight('auto')
-          setOverflow('visible')
-        }, EXPAND_TIME)
+        const timer = setTimeout(endOpening, EXPAND_TIME)
         return () => clearTimeout(timer)
       }
       const frame = requestAnimationFrame(() => {
@@ -47,10 +55,10 @@ export function useExpandable(
       })
       return () => cancelAnimationFrame(frame)
     },
-    [setHeight, setOverflow],
-    [useFacetWrap(expanded)],
+    [setHeight, setOverflow, endOpening],
+    [isExpanded],
   )
 
   const style = useRef({ height, overflow })
-  return [style.current, contentRef]
+  return [style.current, contentRef, endOpening]
 }

@@ -58,7 +58,7 @@ export function Accordion({
   const { t } = useLocalization('Accordion')
   const { narrateText } = useNarrateText()
   const [isExpanded, setIsExpanded] = useFacetState(expandedDefaultState)
-  const [style, contentRef] = useExpandable(isExpanded)
+  const [style, contentRef, endOpening] = useExpandable(isExpanded)
   const isCollapsed = useFacetMap((isExpanded) => !isExpanded, [], [isExpanded])
 
   const toggle = useFacetCallback(
@@ -97,6 +97,11 @@ export function Accordion({
         reflection="bevel"
         gamepadAlias={gamepadAlias}
         onClick={collapsible ? toggle : noop}
+        onDown={() => {
+          // While it opens, the next section is still nearer than what is inside this one.
+          endOpening()
+          return false
+        }}
         inputLegend={useFacetMap(
           (isExpanded) => collapsible && t(isExpanded ? '.closeInputLegend' : '.openInputLegend'),
           [t, collapsible],
