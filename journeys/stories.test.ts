@@ -59,11 +59,19 @@ test('who opts out in the settings leaves both screens, and is asked anew at the
 
 test('whoever has joined a server by a shared link gets back from the screen that asked', async ({
   player,
+  page,
 }) => {
   await player.open('/play/vantals/4101', { page: 'menu', situation: 'still' })
-  await player.set('push:/vantals-story-share-link-modal-route/4101')
-  await player.control('Play now').click()
-  // There is nothing to see, and B still leads out.
-  await player.page.evaluate(() => window.host.input.press(1))
-  await expect.poll(() => player.path).toBe('/play/vantals/4101')
+  const ways = [
+    () => page.evaluate(() => window.host.input.press(1)),
+    // Without buttons, a press anywhere has to do.
+    () => page.mouse.click(300, 300),
+  ]
+  for (const leave of ways) {
+    await player.set('push:/vantals-story-share-link-modal-route/4101')
+    await player.control('Play now').click()
+    await expect(player.control('Play now')).toHaveCount(0)
+    await leave()
+    await expect.poll(() => player.path).toBe('/play/vantals/4101')
+  }
 })

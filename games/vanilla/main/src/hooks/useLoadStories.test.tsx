@@ -4,11 +4,13 @@ import { leave, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import {
   FetchStatus,
+  optInState,
   VANTAL_ACTIONS_FACET,
   VANTAL_DATA_FACET,
   VANTAL_SESSIONS_FACET,
   VANTAL_STORIES_PLAYERS_FACET,
   VANTAL_STORIES_POSTS_FACET,
+  VANTAL_STORIES_SETTINGS_FACET,
 } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
 import { gameFacets } from '../../../engine/src/testing/GameFacets'
@@ -30,6 +32,7 @@ it('loads once the server is known, and again only when the game has forgotten i
     },
     [VANTAL_STORIES_POSTS_FACET]: { storiesStatus: Success, eventsStatus: InProgress },
     [VANTAL_SESSIONS_FACET]: { fetchSessionStatus: Success },
+    [VANTAL_STORIES_SETTINGS_FACET]: { playerOptIn: optInState.OptedIn },
   })
   const isActive = createFacet({ initialValue: true })
   const Screen = () => {
@@ -59,11 +62,11 @@ it('loads once the server is known, and again only when the game has forgotten i
   isActive.set(true)
   expect(calls).toEqual(loads)
 
-  // Another screen names another server.
+  // Another screen names another server, and leaves the settings of that one.
   isActive.set(false)
   find(false)
   find(true)
   expect(calls).toEqual(loads)
   isActive.set(true)
-  expect(calls).toEqual([...loads, ...loads])
+  expect(calls).toEqual([...loads, ...loads, 'clearSettingsStatus', 'fetchSettings'])
 })

@@ -1,12 +1,14 @@
-import { useRouteIsActive } from '@pallix/router'
+import { useRouteIsActive, useRouteParams } from '@pallix/router'
 import { useFacetEffect, useSharedFacet } from '@pallix/vessa'
 import {
   FetchStatus,
+  optInState,
   sessionsFacet,
   vantalActionsFacet,
   vantalDataFacet,
   vantalStoriesPlayersFacet,
   vantalStoriesPostsFacet,
+  vantalStoriesSettingsFacet,
 } from '@vanilla/engine'
 import { useRef } from 'react'
 
@@ -19,8 +21,9 @@ const { InProgress } = FetchStatus
  */
 export function useLoadStories(isLoadedAtFirst = false): void {
   const isLoaded = useRef(isLoadedAtFirst)
+  const isFirstLoad = useRef(!isLoadedAtFirst)
   useFacetEffect(
-    (isActive, actions, data, players, posts, { fetchSessionStatus }) => {
+    (isActive, actions, data, players, posts, sessions, { playerOptIn }, { vantalId }) => {
       if (!data.isVantalWorldValid) isLoaded.current = false
       if (isLoaded.current || !data.isVantalWorldValid || !isActive) return
       isLoaded.current = true
@@ -40,10 +43,16 @@ export function useLoadStories(isLoadedAtFirst = false): void {
         actions.clearEventsStatus()
         actions.fetchEvents()
       }
-      if (fetchSessionStatus !== InProgress) {
+      if (sessions.fetchSessionStatus !== InProgress) {
         actions.clearFetchSessionsStatus()
         actions.fetchSessions()
       }
+      // The entry has just fetched the settings, and lets only those through who take part.
+      if (!isFirstLoad.current || playerOptIn !== optInState.OptedIn) {
+        actions.clearSettingsStatus()
+        actions.fetchSettings(vantalId)
+      }
+      isFirstLoad.current = false
     },
     [],
     [
@@ -53,6 +62,8 @@ export function useLoadStories(isLoadedAtFirst = false): void {
       useSharedFacet(vantalStoriesPlayersFacet),
       useSharedFacet(vantalStoriesPostsFacet),
       useSharedFacet(sessionsFacet),
+      useSharedFacet(vantalStoriesSettingsFacet),
+      useRouteParams<{ vantalId?: string }>(),
     ],
   )
 }

@@ -9,6 +9,7 @@ import { VantalsStoryContactingVantalsLoadingModal } from '../../components/Vant
 import { vantalStoryEntryPath } from '../../helper/paths'
 import { useInitialiseVantal } from '../../hooks'
 import { VantalsStoryShareLinkModal } from './VantalsStoryShareLinkModal'
+import styles from './VantalsStoryShareLinkModalRoute.module.css'
 
 /** The game opens this when the player has followed a link to the stories of a hosted server. */
 export function VantalsStoryShareLinkModalRoute() {
@@ -62,12 +63,15 @@ export function VantalsStoryShareLinkModalRoute() {
   )
 }
 
-/** Takes the focus, for buttons act only from where that is, and the empty screen has no other place. */
+/**
+ * Takes the focus, for buttons act only from where that is, and the empty screen has no other place.
+ * Whoever has no B presses anywhere.
+ */
 function WayBack({ onClick }: { onClick: () => void }) {
   const { t } = useLocalization('TitleBar.Buttons.Back')
   const ref = useRef<HTMLDivElement>(null)
   return (
-    <div ref={ref}>
+    <div ref={ref} className={styles.wayBack} onClick={onClick}>
       <Landmark containerRef={ref} shouldBindFocus>
         <GlobalShortcut
           options={{ button: ButtonType.B, inputLegend: t('.inputLegend') }}

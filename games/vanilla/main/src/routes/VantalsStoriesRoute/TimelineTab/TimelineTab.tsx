@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { useRouteParams } from '@pallix/router'
 import { EmptyStateMessage, Grid } from '@pallix/ui'
 import { useFacetCallback, useFacetMap, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
 import {
@@ -16,6 +17,7 @@ import { useIsOnline } from '../../../hooks'
 import genericEmpty from '../../../images/vantalsStories/generic-empty.png'
 import { hasFetchFailed } from '../../../helper/storiesStatus'
 import { MessageRow } from '../MessageRow'
+import type { StoriesParams } from '../tabs'
 import { PlayerTimeline } from './PlayerTimeline'
 
 /** Who played when on a hosted server. */
@@ -31,7 +33,9 @@ function TimelineContent() {
       (isOnline, { currentFetchState, vantalTimelineStatus }, { sessions, fetchSessionStatus }) => {
         if (!isOnline) return 'offline'
         if (hasFetchFailed(currentFetchState) || hasFetchFailed(fetchSessionStatus)) return 'failed'
-        if (!vantalTimelineStatus) return 'timelineOff'
+        if (!vantalTimelineStatus) {
+          return currentFetchState === FetchStatus.InProgress ? undefined : 'timelineOff'
+        }
         const isEmpty = fetchSessionStatus === FetchStatus.Success && sessions.length === 0
         return isEmpty ? 'timelineEmpty' : 'chart'
       },
@@ -76,9 +80,9 @@ function TimelineContent() {
 function Failure() {
   const { t } = useLocalization('VantalsStories')
   const retry = useFacetCallback(
-    (actions, { currentFetchState }, { fetchSessionStatus }) =>
+    (actions, { currentFetchState }, { fetchSessionStatus }, { vantalId }) =>
       () => {
-        if (hasFetchFailed(currentFetchState)) actions.fetchSettings()
+        if (hasFetchFailed(currentFetchState)) actions.fetchSettings(vantalId)
         if (hasFetchFailed(fetchSessionStatus)) actions.fetchSessions()
       },
     [],
@@ -86,6 +90,7 @@ function Failure() {
       useSharedFacet(vantalActionsFacet),
       useSharedFacet(vantalStoriesSettingsFacet),
       useSharedFacet(sessionsFacet),
+      useRouteParams<StoriesParams>(),
     ],
   )
   return <StoriesUnknownErrorMessage pageName={t('.timeline')} onClick={retry} />
