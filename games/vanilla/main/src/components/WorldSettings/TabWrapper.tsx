@@ -1,8 +1,8 @@
 import { DeferredMountProvider } from '@pallix/deferred-mount'
-import { useRouteParams } from '@pallix/router'
+import { OverrideRouteIsActive, useRouteIsActive, useRouteParams } from '@pallix/router'
 import { RouteInstantTransition } from '@pallix/ui'
 import { useFacetMap, useFacetUnwrap } from '@pallix/vessa'
-import type { ComponentType } from 'react'
+import { useMemo, type ComponentType } from 'react'
 
 export interface TabWrapperProps {
   /** Draws the tab. Another component begins anew. */
@@ -15,16 +15,32 @@ export interface TabWrapperProps {
  * One tab of a screen whose path names the tab. It is made when the player first opens it, a few
  * controls in each frame, and from then on only hidden.
  */
-export function TabWrapper({ component, tab }: TabWrapperProps) {
-  const isVisible = useFacetUnwrap(
-    useFacetMap((params) => params.tab === tab, [tab], [useRouteParams<{ tab?: string }>()]),
+export function TabWrapper({ component: Content, tab }: TabWrapperProps) {
+  const isVisible = useFacetMap(
+    (params) => params.tab === tab,
+    [tab],
+    [useRouteParams<{ tab?: string }>()],
+  )
+  // The tab stays visible behind a screen that lies over its own.
+  const isActive = useFacetMap(
+    (isVisible, isRouteActive) => isVisible && isRouteActive,
+    [],
+    [isVisible, useRouteIsActive()],
+  )
+  const ContentWhileActive = useMemo(
+    () => () => (
+      <OverrideRouteIsActive value={isActive}>
+        <Content />
+      </OverrideRouteIsActive>
+    ),
+    [Content, isActive],
   )
   return (
     <DeferredMountProvider>
       <RouteInstantTransition
-        visible={isVisible === true}
+        visible={useFacetUnwrap(isVisible) === true}
         unmountOnExit={false}
-        contentComponent={component}
+        contentComponent={ContentWhileActive}
       />
     </DeferredMountProvider>
   )

@@ -3,16 +3,15 @@ import { useIsUserDragging } from '@pallix/dnd'
 import { useLocalization } from '@pallix/localization'
 import { NarrationContext } from '@pallix/narrator'
 import { RenderTrackingDelay, RenderTrackingEvent } from '@pallix/render-tracking'
-import { useRouteIsActive } from '@pallix/router'
+import { useRouteIsActive, useRouteParams } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { useSemanticColors } from '@pallix/semantic-tokens'
 import { Form, InputLegend } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing, useScreenAnimationEnabled } from '@pallix/ui-primitive'
-import { useFacetMap, useFacetUnwrap } from '@pallix/vessa'
+import { useFacetLayoutEffect, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import type { ReactNode } from 'react'
-import { useResetScrollOnTabChange } from '../../hooks'
+import { useRef, type ReactNode } from 'react'
 import { Notifications, type NotificationsProps } from '../Notifications'
 import { useIsWorldTemplateLoading } from './contexts'
 import type { NoticeProps } from './props'
@@ -45,7 +44,7 @@ export function WorldSettingsTabContainer({
 }: WorldSettingsTabContainerProps) {
   const { t } = useLocalization('CreateNewWorld')
   const isDesktop = useWindowBreakpoint() === 'desktop'
-  const scrollRef = useResetScrollOnTabChange()
+  const scrollRef = useScrollToTopOfTab()
   const isPaused = useIsPaused()
   const isLoading = useFacetMap(
     (isTemplateLoading, isDeferring) => isTemplateLoading || isDeferring || isPaused,
@@ -93,4 +92,17 @@ export function WorldSettingsTabContainer({
       </ScrollView>
     </NarrationContext>
   )
+}
+
+/** Each tab opens at its top. Whoever comes back from another screen goes on where they were. */
+function useScrollToTopOfTab() {
+  const scrollRef = useRef<HTMLElement>(null)
+  useFacetLayoutEffect(
+    () => {
+      if (scrollRef.current) scrollRef.current.scrollTop = 0
+    },
+    [],
+    [useFacetMap(({ tab }) => tab, [], [useRouteParams<{ tab?: string }>()])],
+  )
+  return scrollRef
 }

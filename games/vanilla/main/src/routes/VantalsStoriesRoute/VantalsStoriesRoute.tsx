@@ -44,11 +44,7 @@ export function VantalsStoriesRoute() {
     [useSharedFacet(vantalStoriesPostsFacet), vantalId],
   )
   const isStoriesRouteActive = useRouteIsActive()
-  // The wrapper takes components without props, and gives them a flag of their own.
-  const Feed = useCallback(
-    () => <StoryFeedTab isStoriesRouteActive={isStoriesRouteActive} />,
-    [isStoriesRouteActive],
-  )
+  // The wrapper takes components without props.
   const Members = useCallback(
     () => <MemberTab isStoriesRouteActive={isStoriesRouteActive} />,
     [isStoriesRouteActive],
@@ -82,7 +78,7 @@ export function VantalsStoriesRoute() {
               </Mount>
               <Spacing size={2} />
               <div className={styles.tabs}>
-                <TabWrapper tab={VantalsStoriesTabs.Feed} component={Feed} />
+                <TabWrapper tab={VantalsStoriesTabs.Feed} component={StoryFeedTab} />
                 <TabWrapper tab={VantalsStoriesTabs.Timeline} component={TimelineTab} />
                 <TabWrapper tab={VantalsStoriesTabs.Members} component={Members} />
               </div>

@@ -1,8 +1,7 @@
 import { useLocalization } from '@pallix/localization'
-import { OverrideRouteIsActive, useRouteIsActive } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { Grid } from '@pallix/ui'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalActionsFacet, vantalStoriesPostsFacet } from '@vanilla/engine'
 import {
   StoriesNoInternetMessage,
@@ -14,26 +13,8 @@ import { StoryPosts } from './StoryPosts'
 import { useDeleteStory } from './useDeleteStory'
 import { useFeedPages } from './useFeedPages'
 
-export interface StoryFeedTabProps {
-  /** Whether the stories screen is in front, on whichever tab. */
-  isStoriesRouteActive: Facet<boolean>
-}
-
 /** The posts of a hosted server, a page at a time. */
-export function StoryFeedTab({ isStoriesRouteActive }: StoryFeedTabProps) {
-  const isActive = useFacetMap(
-    (isTabShown, isRouteActive) => isTabShown && isRouteActive,
-    [],
-    [useRouteIsActive(), isStoriesRouteActive],
-  )
-  return (
-    <OverrideRouteIsActive value={isActive}>
-      <Feed />
-    </OverrideRouteIsActive>
-  )
-}
-
-function Feed() {
+export function StoryFeedTab() {
   const pages = useFeedPages()
   const deletion = useDeleteStory(pages.currentPage, pages.changePage)
   const trouble = useStoriesTrouble(
