@@ -22,13 +22,15 @@ test('a gamepad filters the gallery, goes through it and is back in one press', 
 
   await player.pad('B')
   await expect(page.getByText('Screenshots (60/1000)')).toBeVisible()
-  // Every visit begins with all of them.
-  await expect(player.control('All (60)')).toBeVisible()
+  await expect(player.control('Featured (7)')).toBeVisible()
   await player.pad('B')
   expect(await player.path).toBe('/home')
 })
 
-test('the second page begins at its top', async ({ player, page }) => {
+test('the second page begins at its top, and is there on the way back', async ({
+  player,
+  page,
+}) => {
   await player.open('/screenshot-gallery', { page: 'menu', situation: 'still' })
   const cards = page.locator('[data-focusable-id]', { hasText: /20\d\d, / })
   await expect(cards).toHaveCount(48)
@@ -37,6 +39,13 @@ test('the second page begins at its top', async ({ player, page }) => {
   await player.control('2').last().click()
   await expect(cards).toHaveCount(12)
   await expect(cards.first()).toBeInViewport({ ratio: 1 })
+
+  // The focus has come along.
+  await player.pad('RIGHT', 'A')
+  await expect(page.getByText('50/60')).toBeVisible()
+  await player.pad('B')
+  await expect(cards).toHaveCount(12)
+  await expect(player.focused).toBeInViewport({ ratio: 1 })
 })
 
 test('an empty gallery leads to help', async ({ player }) => {

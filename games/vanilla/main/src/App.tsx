@@ -203,12 +203,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { route: '/add-friend', component: AddFriendRoute, ...slide },
   { from: '/profile', to: '/profile/overview', keepQuery: true },
   { route: '/profile/:tab', component: ProfileRoute, ...slide },
-  {
-    route: '/screenshot-gallery',
-    component: ScreenshotGalleryRoute,
-    ...slide,
-    unmountOnPush: true,
-  },
+  { route: '/screenshot-gallery', component: ScreenshotGalleryRoute, ...slide },
   { route: '/screenshot-details/:id/:sort/:filter', component: ScreenshotDetailsRoute, ...slide },
   { route: '/account-unlink', component: AccountUnlinkRoute, ...slide },
 ]

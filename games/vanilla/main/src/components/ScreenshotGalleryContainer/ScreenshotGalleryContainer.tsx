@@ -1,9 +1,16 @@
-import { Landmark } from '@pallix/gamepad-visual'
+import { Landmark, useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
 import { GlassPane, Grid, InputLegend, NavigationBarLayout, Typography } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import {
+  Mount,
+  NO_VALUE,
+  useFacetCallback,
+  useFacetMap,
+  useSharedFacet,
+  type Facet,
+} from '@pallix/vessa'
 import { screenshotGalleryListFacet, type GalleryScreenshot } from '@vanilla/engine'
 import { useCallback, useRef, type ReactNode, type RefObject } from 'react'
 import type { GalleryFilterTypes, GallerySortOrders, ScreenshotLists } from './arrange'
@@ -11,6 +18,7 @@ import { GalleryDropdown } from './GalleryDropdown'
 import styles from './ScreenshotGallery.module.css'
 import { ScreenshotGalleryError, ScreenshotGalleryErrorTypes } from './ScreenshotGalleryError'
 import { ScreenshotGalleryGrid } from './ScreenshotGalleryGrid'
+import { getScreenshotAlias } from './ScreenshotGalleryItem'
 import { useCurrentFilterOptions, useSortOptions } from './options'
 import { useGalleryView } from './useGalleryView'
 
@@ -49,6 +57,7 @@ export function ScreenshotGalleryContainer({
 }: ScreenshotGalleryContainerProps) {
   const { t } = useLocalization('ScreenshotGalleryContainer')
   const { goBack } = useRouterAPI()
+  const setFocusedId = useSetFocusedId()
   const screenshotsRef = useRef<HTMLElement>(null)
   const { sortOrder, filter, page, totalPages, pageData, changeView } =
     useGalleryView(screenshotLists)
@@ -66,21 +75,32 @@ export function ScreenshotGalleryContainer({
     [screenshotLists, state],
   )
 
-  const change = useCallback(
-    (view: Parameters<typeof changeView>[0]) => {
-      if (scrollViewRef.current) scrollViewRef.current.scrollTop = 0
-      changeView(view)
+  const scrollToTop = useCallback(() => {
+    if (scrollViewRef.current) scrollViewRef.current.scrollTop = 0
+  }, [scrollViewRef])
+  const changePage = useCallback(
+    (page: number) => {
+      scrollToTop()
+      changeView({ page })
+      // The buttons for the pages are out of view now.
+      const screenshots = pageData.get()
+      if (screenshots !== NO_VALUE) setFocusedId(getScreenshotAlias(screenshots[0]))
     },
-    [scrollViewRef, changeView],
+    [scrollToTop, changeView, pageData, setFocusedId],
   )
-  const changePage = useCallback((page: number) => change({ page }), [change])
   const changeSortOrder = useCallback(
-    (sortOrder: GallerySortOrders) => change({ sortOrder, page: 1 }),
-    [change],
+    (sortOrder: GallerySortOrders) => {
+      scrollToTop()
+      changeView({ sortOrder, page: 1 })
+    },
+    [scrollToTop, changeView],
   )
   const changeFilter = useCallback(
-    (filter: GalleryFilterTypes) => change({ filter, page: 1 }),
-    [change],
+    (filter: GalleryFilterTypes) => {
+      scrollToTop()
+      changeView({ filter, page: 1 })
+    },
+    [scrollToTop, changeView],
   )
   const clickScreenshot = useFacetCallback(
     (sortOrder, filter) => (screenshot: GalleryScreenshot) =>

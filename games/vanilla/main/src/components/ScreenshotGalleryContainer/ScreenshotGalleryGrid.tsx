@@ -1,3 +1,4 @@
+import { DeferredMount } from '@pallix/deferred-mount'
 import { useWindowBreakpoint, type WindowBreakpoint } from '@pallix/scaling'
 import { GridList, InputLegend, Pagination, type GridListProps } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
@@ -55,7 +56,10 @@ export function ScreenshotGalleryGrid({
         <>
           <Spacing size={4} />
           <Mount when={paginationEnabled}>
-            <Pagination totalPages={totalPages} currentPage={currentPage} onChange={changePage} />
+            {/* After the cards, or a press that comes before them would lead to the end of the page. */}
+            <DeferredMount>
+              <Pagination totalPages={totalPages} currentPage={currentPage} onChange={changePage} />
+            </DeferredMount>
             <Spacing size={4} />
           </Mount>
           <InputLegend.Space />

@@ -10,6 +10,8 @@ import type { GalleryScreenshot } from '@vanilla/engine'
 import { clsx } from 'clsx'
 import styles from './ScreenshotGallery.module.css'
 
+export const getScreenshotAlias = ({ id }: GalleryScreenshot) => `screenshot-${id}`
+
 export interface ScreenshotGalleryItemProps {
   screenshot: Facet<GalleryScreenshot>
   /** How many there are on the page. */
@@ -48,7 +50,7 @@ export function ScreenshotGalleryItem({
   return (
     <FocusGroup>
       <Card
-        gamepadAlias={useFacetMap(({ id }) => `screenshot-${id}`, [], [screenshot])}
+        gamepadAlias={useFacetMap(getScreenshotAlias, [], [screenshot])}
         inputLegend={t('.screenshotInputLegend')}
         narrationTextOverride={narration}
         onClick={useFacetCallback(
