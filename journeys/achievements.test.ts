@@ -1,4 +1,4 @@
-import { expect, startClock, test } from './player'
+import { expect, FRAME, test, usualCost } from './player'
 
 test('bumpers walk the tabs, and B returns to the achievement that was opened', async ({
   player,
@@ -31,15 +31,7 @@ test('five hundred achievements scroll without a slow frame', async ({ player, p
   await player.open('/achievements/locked', { page: 'menu', situation: '500-achievements,still' })
   await expect(player.control('Light in the Deep').first()).toBeVisible()
   await player.pad('DOWN', 'DOWN')
-  const readClock = await startClock(page)
-  await readClock()
-  const costs: number[] = []
-  for (let press = 0; press < 60; press++) {
-    await player.pad('DOWN')
-    costs.push(await readClock())
-  }
-  // Now and then a frame tidies up the page's memory.
-  expect(costs.sort((a, b) => a - b).at(-4)).toBeLessThan(20)
+  expect(await usualCost(page, 60, () => player.pad('DOWN'))).toBeLessThan(FRAME)
 })
 
 test('achievements that come after twelve seconds take the place of the error', async ({

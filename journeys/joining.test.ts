@@ -105,8 +105,7 @@ test('notices that the game brings up', async ({ player }) => {
 test('a hosted world that can’t be joined says so, and can be tried again', async ({ player }) => {
   await player.open('OnlineDialogs', { situation: 'fail:joinVantalWorld:10' })
   const join = player.control('Join a hosted world')
-  await join.click()
-  await join.click()
+  await join.dblclick()
   await expect(player.page.getByText('You are a member of too many worlds')).toBeVisible()
   await player.pad('B')
   await expect(player.page.getByText('You are a member of too many worlds')).toBeHidden()

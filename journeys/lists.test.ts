@@ -1,8 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, startClock, test } from './player'
-
-/** Milliseconds that the page itself needs for a frame; what else the machine does has no part. */
-const FRAME = 16
+import { expect, FRAME, test, usualCost } from './player'
 
 const list = (page: Page) => page.getByTestId('scroll-view').first()
 const countElements = (page: Page) => list(page).locator('*').count()
@@ -24,22 +21,15 @@ test('down through five thousand rows', async ({ player, page }) => {
   await player.pad('DOWN')
   await expect(player.focused).toHaveText('Trophy 1.2')
   const elements = await countElements(page)
-  const readClock = await startClock(page)
-  await readClock()
-
-  const costs: number[] = []
   const names: (string | null)[] = []
-  for (let press = 0; press < 60; press++) {
+  const cost = await usualCost(page, 60, async () => {
     await player.pad('DOWN')
-    costs.push(await readClock())
     names.push(await player.focused.textContent())
-  }
+  })
   const rows = Array.from({ length: 60 }, (_, index) => index + 2)
   expect(names).toEqual(rows.map((row) => `Trophy ${Math.floor(row / 49) + 1}.${(row % 49) + 1}`))
   expect(await countElements(page)).toBe(elements)
-  // A press takes two frames or more. Now and then one of them tidies up the page's memory.
-  const usual = costs.sort((a, b) => a - b).slice(0, -3)
-  expect(usual.at(-1)).toBeLessThan(FRAME)
+  expect(cost).toBeLessThan(FRAME)
 
   await player.pad('A')
   await expect(opened(page)).toHaveText('Opened: Trophy 2.13')

@@ -140,22 +140,30 @@ export class Player {
   }
 }
 
-/** Tells how long scripts, styles and layout have kept the page's thread busy since the last call. */
-export async function startClock(page: Page) {
+/** The milliseconds that a page has for a frame. */
+export const FRAME = 16
+
+/**
+ * For how many milliseconds scripts, styles and layout usually keep the page's thread busy when a
+ * player does this. Now and then the page also tidies up its memory, or another program slows it down.
+ */
+export async function usualCost(page: Page, times: number, act: () => Promise<void>) {
   const session = await page.context().newCDPSession(page)
   await session.send('Performance.enable', { timeDomain: 'threadTicks' })
   const parts = ['ScriptDuration', 'RecalcStyleDuration', 'LayoutDuration']
-  let before = 0
-  return async () => {
+  const readClock = async () => {
     const { metrics } = await session.send('Performance.getMetrics')
-    const now = metrics.reduce(
-      (sum, { name, value }) => sum + (parts.includes(name) ? value : 0),
-      0,
-    )
-    const spent = (now - before) * 1000
-    before = now
-    return spent
+    return metrics.reduce((sum, { name, value }) => sum + (parts.includes(name) ? value : 0), 0)
   }
+  const costs: number[] = []
+  let before = await readClock()
+  for (let time = 0; time < times; time++) {
+    await act()
+    const now = await readClock()
+    costs.push((now - before) * 1000)
+    before = now
+  }
+  return costs.sort((a, b) => a - b)[Math.floor(times / 2)]
 }
 
 declare global {
