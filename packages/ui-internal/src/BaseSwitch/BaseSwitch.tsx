@@ -82,6 +82,13 @@ function DrawnSwitch({
   const offText = useFacetRef(useFacetWrap(offNarrationText), '')
 
   const isDisabled = usePropMap((disabled) => disabled === true, [], [disabled])
+  const isInteractive = onChange !== undefined
+  // A disabled switch that is only drawn leaves the mark to whatever it is drawn on.
+  const marksFocus = usePropMap(
+    (isDisabled) => isInteractive || !isDisabled,
+    [isInteractive],
+    [isDisabled],
+  )
   const press = useFacetCallback(
     (isOn) => () => {
       shouldAnimateRef.current = true
@@ -99,7 +106,7 @@ function DrawnSwitch({
 
   return (
     <InteractivePrimitiveMaybe
-      isInteractive={onChange !== undefined}
+      isInteractive={isInteractive}
       className={styles.switch}
       classNameDisabled={styles.disabled}
       classNameFocused={focusClass}
@@ -140,6 +147,7 @@ function DrawnSwitch({
           shouldAnimateRef={shouldAnimateRef}
           onMoved={narrateState}
           disabled={isDisabled}
+          marksFocus={marksFocus}
           role={thumbRole}
           imgSrc={imgSrc}
         />

@@ -1,6 +1,12 @@
 import { useSemanticColors, type Role } from '@pallix/semantic-tokens'
 import { Focus, Reflection } from '@pallix/ui-primitive'
-import { useFacetLayoutEffect, useFacetState, type Facet, type FacetProp } from '@pallix/vessa'
+import {
+  Mount,
+  useFacetLayoutEffect,
+  useFacetState,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { useLayoutEffect, useRef, type MutableRefObject } from 'react'
 import { MaybeIcon, type MaybeIconProps } from '../MaybeIcon'
@@ -13,12 +19,22 @@ export interface ThumbProps {
   /** Called when a move that the player made has ended. */
   onMoved: (isOn: boolean) => void
   disabled: FacetProp<boolean>
+  /** Whether it shows that the switch, or what that is drawn on, has focus. */
+  marksFocus: FacetProp<boolean>
   role: Role
   imgSrc?: MaybeIconProps['imageSource']
 }
 
 /** The part of a switch that moves. Only a player's own move is seen; any other just happens. */
-export function Thumb({ value, shouldAnimateRef, onMoved, disabled, role, imgSrc }: ThumbProps) {
+export function Thumb({
+  value,
+  shouldAnimateRef,
+  onMoved,
+  disabled,
+  marksFocus,
+  role,
+  imgSrc,
+}: ThumbProps) {
   const ref = useRef<HTMLDivElement>(null)
   const [classes, setClasses] = useFacetState('')
   const latestOnMoved = useRef(onMoved)
@@ -47,7 +63,9 @@ export function Thumb({ value, shouldAnimateRef, onMoved, disabled, role, imgSrc
   return (
     <fast-div ref={ref} className={classes}>
       <div className={clsx(styles.face, background.interactive, border.base, border.disable)}>
-        <Focus role="secondary" />
+        <Mount when={marksFocus}>
+          <Focus role="secondary" />
+        </Mount>
         <MaybeIcon imageSource={imgSrc} className={styles.picture} />
         <Reflection role="secondary" disabled={disabled} />
       </div>

@@ -46,6 +46,7 @@ it('can be heard but not pressed while it is disabled', () => {
   vi.advanceTimersByTime(500)
   expect(onChange).not.toHaveBeenCalled()
   expect(sounds).toEqual(['focus'])
+  expect(document.querySelectorAll('.focus')).toHaveLength(1)
   expect(spoken.at(-1)).toBe(
     'Cheats . hbui.Switch.elementType . hbui.Switch.narrationDisabled . hbui.Switch.on . Ask the owner',
   )
