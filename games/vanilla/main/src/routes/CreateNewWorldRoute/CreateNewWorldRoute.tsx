@@ -1,15 +1,9 @@
-import { useCallback, useRef } from 'react'
+import { useCallback } from 'react'
 import { InputMethod } from '@pallix/device-information'
 import { inputFacet } from '@pallix/engine'
 import { some } from '@pallix/gameface-hacks'
-import { useRouteIsActive, useRouterAPI } from '@pallix/router'
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useSharedFacet,
-  type Facet,
-} from '@pallix/vessa'
+import { useRouterAPI } from '@pallix/router'
+import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   createNewWorldFacet,
   optionsFacet,
@@ -24,6 +18,7 @@ import {
   WorldSettingsWrapper,
 } from '../../components/WorldSettings'
 import { LoseYourChangesModal } from '../../components/WorldSettings/modals'
+import { useIsCreatingWorld } from '../../hooks'
 import { CreateNewWorldModals } from './CreateNewWorldModals'
 import { useApplyWorldTemplate } from './useApplyWorldTemplate'
 import { useHostedCreation } from './useHostedCreation'
@@ -145,15 +140,7 @@ const useChangeSeed = () =>
 /** On a touch screen the first world starts with a question, whose screen then creates it. */
 function useCreateWorld(giveUpHostedCreation: () => void) {
   const { push } = useRouterAPI()
-  // The button stays until the game opens the world or says no. Another press would make another one.
-  const isCreating = useRef(false)
-  useFacetEffect(
-    (isActive) => {
-      if (isActive) isCreating.current = false
-    },
-    [],
-    [useRouteIsActive(), useCreation(({ createWorldError }) => createWorldError)],
-  )
+  const isCreating = useIsCreatingWorld()
   return useFacetCallback(
     (creation, { showTouchControlSelectionScreen }, { currentInputType }, telemetry) =>
       () => {
@@ -168,7 +155,7 @@ function useCreateWorld(giveUpHostedCreation: () => void) {
           creation.createWorld()
         }
       },
-    [push, giveUpHostedCreation],
+    [push, giveUpHostedCreation, isCreating],
     [
       useSharedFacet(createNewWorldFacet),
       useSharedFacet(optionsFacet),

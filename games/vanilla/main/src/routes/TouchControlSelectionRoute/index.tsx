@@ -1,7 +1,7 @@
 import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { createNewWorldFacet, telemetryFacet } from '@vanilla/engine'
-import { useStartLocalWorld } from '../../hooks'
+import { useIsCreatingWorld, useStartLocalWorld } from '../../hooks'
 import { TouchControlSelection } from './TouchControlSelection'
 
 export { TouchControlSelection }
@@ -14,14 +14,17 @@ export function TouchControlSelectionRoute() {
     [],
     [useSharedFacet(telemetryFacet)],
   )
+  const isCreating = useIsCreatingWorld()
   const startWorld = useFacetCallback(
     (creation) => () => {
+      if (isCreating.current) return
       if (!creation.inWorldCreation) return goBack()
       creation.inWorldCreation = false
+      isCreating.current = true
       reportCreation()
       creation.createWorld()
     },
-    [goBack, reportCreation],
+    [goBack, isCreating, reportCreation],
     [useSharedFacet(createNewWorldFacet)],
   )
   return <TouchControlSelection startWorld={startWorld} />
