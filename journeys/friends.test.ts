@@ -37,7 +37,7 @@ test('Y opens the friends on a keyboard, whoever can be joined stands first, and
   expect(await player.path).toBe(PLAY)
 })
 
-test('a gamepad opens a friend’s profile, and joins the friend after coming back', async ({
+test('a gamepad opens a friend’s profile, and joins the friend after coming back, at the second try', async ({
   player,
 }) => {
   await open(player)
@@ -53,6 +53,11 @@ test('a gamepad opens a friend’s profile, and joins the friend after coming ba
   await expect(player.focused).toContainText('LanternLou')
   // Until the screen has slid back in, the game takes no input for it.
   await player.page.waitForTimeout(400)
+  await player.set('fail:joinFriendServer')
+  await player.pad('RIGHT', 'A')
+  await expect(player.focused).toHaveText('Close')
+  await player.pad('A')
+  await expect(player.focused).toContainText('LanternLou')
   await player.pad('RIGHT', 'A')
   await expect.poll(() => player.path).toBe('/running/lantern-bay')
 })

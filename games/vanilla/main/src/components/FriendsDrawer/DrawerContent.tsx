@@ -38,7 +38,7 @@ export function DrawerContent({
   const state = useDrawerContentState()
   const { friendsOnline } = useGetFriends()
   useDefaultFocusOnOpen(closeButtonAlias, isDrawerOpen)
-  useResumeFocus(isDrawerOpen)
+  useResumeFocus(panel, isDrawerOpen)
 
   const title = useFacetMap(
     (state, { length }) =>

@@ -1,4 +1,4 @@
-import { useContext, useRef } from 'react'
+import { useContext, useRef, type RefObject } from 'react'
 import {
   focusedIdContext,
   useFocusTreeAPI,
@@ -9,22 +9,35 @@ import { FocusTreeNodeType } from '@pallix/navigation-focus-tree'
 import { useRouteIsActive } from '@pallix/router'
 import { useFacetEffect, type Facet } from '@pallix/vessa'
 
-/** Whoever comes back from a friend's profile to the open drawer goes on from that friend. */
-export function useResumeFocus(isOpen: Facet<boolean>) {
+/**
+ * Whoever comes back to the open drawer, from a friend's profile or a dialog, goes on from the item
+ * that led there.
+ */
+export function useResumeFocus(panel: RefObject<Element>, isOpen: Facet<boolean>) {
   const tree = useFocusTreeAPI()
   const setFocusedId = useSetFocusedId()
   const isAway = useRef(false)
   const lastItem = useRef<FocusIdentity>()
   useFacetEffect(
     (focusedId, isRouteActive, isOpen) => {
-      const isBack = isAway.current && isRouteActive
-      isAway.current = isOpen && !isRouteActive
-      if (isBack && lastItem.current !== undefined) return void setFocusedId(lastItem.current)
       // On the way out, the page as a whole holds the focus for a moment.
-      const isItem = tree.current.getElement(focusedId)?.type === FocusTreeNodeType.ITEM
-      if (isOpen && isRouteActive && isItem) lastItem.current = focusedId
+      const node = tree.current.getElement(focusedId)
+      const item = node?.type === FocusTreeNodeType.ITEM ? node : undefined
+      const isElsewhere = !isRouteActive || (item && !panel.current?.contains(item.ref)) === true
+      const isBack = isAway.current && !isElsewhere
+      isAway.current = isOpen && isElsewhere
+      if (!isOpen) {
+        lastItem.current = undefined
+      } else if (isBack && lastItem.current !== undefined) {
+        // Everybody has to hear first where the focus is now.
+        const timer = setTimeout(setFocusedId, 0, lastItem.current)
+        return () => clearTimeout(timer)
+      } else if (item && !isElsewhere) {
+        lastItem.current = focusedId
+      }
+      return undefined
     },
-    [tree, setFocusedId],
+    [tree, setFocusedId, panel],
     [useContext(focusedIdContext), useRouteIsActive(), isOpen],
   )
 }
