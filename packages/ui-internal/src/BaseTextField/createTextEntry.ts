@@ -77,10 +77,16 @@ export function createTextEntry(
 
   // Selecting and editing
 
+  /** A press on the field itself takes the focus from the element, and its click gives it back. */
+  let isPressed = false
+
   const onSelectedChange = (isSelected: boolean) => {
     const { callbacks } = latest.current
     callbacks.onSelectedChange?.(isSelected)
-    if (!isSelected && !callbacks.disableBlurOnDeselect) input.current?.blur()
+    if (isSelected || callbacks.disableBlurOnDeselect) return
+    // Also when the focus goes elsewhere during the press that began the editing.
+    isPressed = false
+    input.current?.blur()
   }
 
   /** Stays known after the field was disabled and the element has gone. */
@@ -118,10 +124,6 @@ export function createTextEntry(
     unanswered = []
     if (isEditing.get() === true) endEditing(false, edited)
   }
-
-  // A press on the field itself takes the focus from the element, and its click gives it back.
-
-  let isPressed = false
 
   const onBlur = () => {
     if (!isPressed) endEditing(false)

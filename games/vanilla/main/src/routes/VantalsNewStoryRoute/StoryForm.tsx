@@ -30,33 +30,41 @@ export function StoryForm() {
     [useSharedFacet(privacyAndOnlineSafetyFacet)],
   )
   const isPosting = useFacetMap((state) => state === 'posting', [], [usePostingState()])
+  // The buttons for the picture depend on both, and focus would begin at the text without them.
+  const isReady = useFacetMap(
+    () => true,
+    [],
+    [useSharedFacet(vantalPersistentDataFacet), isForbidden],
+  )
   return (
     <ScrollView delegateFocusFromMemory>
       <Spacing size={3} />
-      <Form>
-        <Mount when={isForbidden}>
+      <Mount when={isReady}>
+        <Form>
+          <Mount when={isForbidden}>
+            <DeferredMount>
+              <CaptureBanner />
+            </DeferredMount>
+          </Mount>
           <DeferredMount>
-            <CaptureBanner />
+            <ScreenshotPanel isForbidden={isForbidden} />
           </DeferredMount>
-        </Mount>
-        <DeferredMount>
-          <ScreenshotPanel isForbidden={isForbidden} />
-        </DeferredMount>
-        <DeferredMount>
-          <Panel>
-            <FocusGroup>
-              <StoryTextField disabled={isPosting} />
-            </FocusGroup>
-          </Panel>
-        </DeferredMount>
-        <DeferredMount>
-          <Panel>
-            <FocusGroup>
-              <Buttons />
-            </FocusGroup>
-          </Panel>
-        </DeferredMount>
-      </Form>
+          <DeferredMount>
+            <Panel>
+              <FocusGroup>
+                <StoryTextField disabled={isPosting} />
+              </FocusGroup>
+            </Panel>
+          </DeferredMount>
+          <DeferredMount>
+            <Panel>
+              <FocusGroup>
+                <Buttons />
+              </FocusGroup>
+            </Panel>
+          </DeferredMount>
+        </Form>
+      </Mount>
       <InputLegend.Space extraSpace={<Spacing size={1} />} />
     </ScrollView>
   )
