@@ -1,3 +1,4 @@
+import { Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { Button, Grid } from '@pallix/ui'
@@ -12,10 +13,11 @@ import {
 } from '@pallix/vessa'
 import { inGameFacet } from '@vanilla/engine'
 import { ProgressSpinnerModal } from '@vanilla/ui'
-import type { ReactNode } from 'react'
+import { useRef, type ReactNode } from 'react'
 import { manageMembersPath } from '../../../helper/paths'
 import { useIsVantalOwner } from '../../../hooks'
 import type { StoriesParams } from '../tabs'
+import styles from './Members.module.css'
 
 interface MembersListWrapperProps {
   /** The list. */
@@ -46,6 +48,7 @@ function ManageButton({ isStoriesRouteActive }: Omit<MembersListWrapperProps, 'c
   const { t } = useLocalization('VantalsStories.members')
   const loadingTitle = useLocalization('Vantals.LoadingModals').t('.loading')
   const { push } = useRouterAPI()
+  const column = useRef<HTMLDivElement>(null)
   const [isLeaving, setIsLeaving] = useFacetState(false)
   // The game takes a moment to show its own screen.
   useFacetEffect(
@@ -66,9 +69,14 @@ function ManageButton({ isStoriesRouteActive }: Omit<MembersListWrapperProps, 'c
   )
   return (
     <>
-      <Button gamepadAlias="manage-members-button" inputLegend={t('.manage')} onClick={manage}>
-        {t('.manage')}
-      </Button>
+      {/* As high as the list, or from further down Left would lead to the tabs. */}
+      <Landmark containerRef={column}>
+        <div ref={column} className={styles.manage}>
+          <Button gamepadAlias="manage-members-button" inputLegend={t('.manage')} onClick={manage}>
+            {t('.manage')}
+          </Button>
+        </div>
+      </Landmark>
       <Mount when={isLeaving}>
         <ProgressSpinnerModal.Component title={loadingTitle} />
       </Mount>

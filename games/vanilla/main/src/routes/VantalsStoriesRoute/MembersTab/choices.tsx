@@ -48,6 +48,7 @@ function useDescribeOptions(aliasPrefix: string) {
         label: t(label),
         enumeration: t('.enumeration', [String(index + 1), String(entries.length)]),
         gamepadAlias: `${aliasPrefix}${t(label)}`,
+        isSelectable: true,
         isSelected: value === current,
       })),
     [t, aliasPrefix],
