@@ -2,6 +2,7 @@ import { DeferredMount, DeferredMountWithCallback } from '@pallix/deferred-mount
 import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { SectionHeader, Switch, Typography } from '@pallix/ui'
 import { Panel, PanelDescription } from '@pallix/ui-internal'
+import { Spacing } from '@pallix/ui-primitive'
 import { useFacetMap, useFacetUnwrap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { isTuviBuildSelector, useLocalization } from '@vanilla/engine'
 import { HardcoreModeMessageTab } from '../../../Notifications'
@@ -112,9 +113,11 @@ function SchoolsHeader() {
   const { t } = useLocalization('CreateNewWorld.cheats')
   return (
     <Panel compact>
+      <Spacing size={3} />
       <Typography type="sectionHeader">{t('.settingsTitle')}</Typography>
       <PanelDescription>{t('.settingsDescription.1')}</PanelDescription>
       <PanelDescription>{t('.settingsDescription.2')}</PanelDescription>
+      <Spacing size={3} />
     </Panel>
   )
 }

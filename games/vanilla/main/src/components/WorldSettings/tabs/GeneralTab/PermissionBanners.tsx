@@ -34,11 +34,13 @@ function PermissionBanner({ reason, text }: { reason: DenyReason; text: string }
     <Mount when={isGiven}>
       <DeferredMount>
         <Panel compact>
+          <Spacing size={3} />
           <Banner role="noticeTint">
             <Banner.Text>{t(text)}</Banner.Text>
             <Spacing size={1} />
             <Banner.Link onClick={openHelp}>{t('.multiplayerPermissionBanner.link')}</Banner.Link>
           </Banner>
+          <Spacing size={3} />
         </Panel>
       </DeferredMount>
     </Mount>
