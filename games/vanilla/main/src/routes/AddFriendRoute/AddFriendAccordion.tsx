@@ -4,6 +4,7 @@ import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { slice } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
+import { useWindowBreakpoint } from '@pallix/scaling'
 import { useSemanticVariants } from '@pallix/semantic-tokens'
 import { Button, PanelButton, Typography } from '@pallix/ui'
 import { Panel } from '@pallix/ui-internal'
@@ -125,6 +126,7 @@ function ListButtons({
 }: ListButtonsProps) {
   const { t } = useLocalization('AddFriendAccordion')
   const { t: tNarration } = useLocalization('AddFriendAccordion.narration')
+  const isNarrow = useWindowBreakpoint() === 'narrow'
   const setFocusedId = useSetFocusedId()
   const reportButton = useButtonTelemetry()
 
@@ -155,6 +157,7 @@ function ListButtons({
     <div className={styles.buttons}>
       <Button
         horizontal
+        linebreak={isNarrow}
         gamepadIndex={2}
         onClick={backToTop}
         inputLegend={t('.backToTop')}
@@ -165,6 +168,7 @@ function ListButtons({
       <PanelButton.ButtonSpacing />
       <Button
         horizontal
+        linebreak={isNarrow}
         gamepadIndex={3}
         gamepadAlias={`${accordionId}LoadMore`}
         onClick={loadMore}
