@@ -28,7 +28,7 @@ test('a friend is reported by mouse: the game receives exactly what was chosen',
     await expect(limit).toHaveCount(0)
     await player.control(line).click()
   }
-  await expect(limit).toBeAttached()
+  await expect(limit).toBeInViewport()
   await player.control('FREE COINS').click()
   await player.control('give me your').click()
   await expect(limit).toHaveCount(0)

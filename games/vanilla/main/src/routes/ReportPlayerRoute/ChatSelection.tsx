@@ -40,12 +40,15 @@ export function ChatSelection({
   )
   return (
     <>
-      <Modal.Content>
-        <Mount when={isFull}>
+      <Mount when={isFull}>
+        {/* Stays in sight while the lines scroll: it says why no other one can be ticked. */}
+        <Modal.Content scrollable={false}>
           <Modal.Text narrationText={t('.chatSelectionLimitReached')}>
             {t('.chatSelectionLimitReached')}
           </Modal.Text>
-        </Mount>
+        </Modal.Content>
+      </Mount>
+      <Modal.Content>
         <Map array={messages}>
           {(message, index) => (
             <MessageCheckbox
