@@ -8,7 +8,7 @@ import {
 } from '@pallix/semantic-tokens'
 import { Button, Typography } from '@pallix/ui'
 import { AspectRatio, Image, Spacing } from '@pallix/ui-primitive'
-import { Mount, usePropMap, type FacetProp } from '@pallix/vessa'
+import { Mount, useFacetWrap, usePropMap, With, type FacetProp } from '@pallix/vessa'
 import { vanillaCollection, vantalsCollection } from '@vanilla/tokens'
 import { clsx } from 'clsx'
 import splashImage from '../../images/vantals/VantalsSplashImage.png'
@@ -94,7 +94,12 @@ interface SplashButtonProps extends VantalsSplashButton {
   narration: FacetProp<string>
 }
 
-function SplashButton({
+/** It comes with its text: a button that is focused without one would never be read aloud. */
+const SplashButton = ({ text, ...props }: SplashButtonProps) => (
+  <With data={useFacetWrap(text)}>{(text) => <LabelledButton {...props} text={text} />}</With>
+)
+
+function LabelledButton({
   text,
   onClick,
   tokenCollection,
