@@ -1,4 +1,5 @@
 export * from './useEditLocalWorldWithPrerequisites'
+export * from './useMoment'
 export * from './useShouldShowTouchControlScreen'
 export * from './useStartLocalWorld'
 export * from './useStartLocalWorldWithPrerequisites'

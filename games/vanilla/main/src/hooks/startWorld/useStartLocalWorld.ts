@@ -9,49 +9,38 @@ import {
   worldStartupFacet,
   type WorldStartupFacet,
 } from '@vanilla/engine'
-import { useRef } from 'react'
 import { ResourcePacksDownloadModal } from '../../components/PackDownloadModals'
 import { useFormatBytes } from '../useFormatBytes'
 
 type MissingPacks = WorldStartupFacet['missingPacksToStart']
 
 /**
- * Milliseconds that a world may take to cover the page. No longer, since a start can still fail then,
- * and the player must be able to try again.
- */
-const OPENING_TIME = 1000
-
-/**
  * Starts one of the player's own worlds. Where packs are missing the player is asked whether to fetch
- * them, and the world starts after that; every other failure is left to the screen.
+ * them, and the world starts after that; every other failure is left to the screen. `onBegin` is called
+ * whenever the game is at work from then on.
  */
-export function useStartLocalWorld(): (worldId: string) => void {
-  const offerMissingPacks = useOfferMissingPacks()
-  const openingUntil = useRef(0)
+export function useStartLocalWorld(onBegin: () => void): (worldId: string) => void {
+  const offerMissingPacks = useOfferMissingPacks(onBegin)
   return useFacetCallback(
     (startup, notifications) => (worldId: string) => {
-      // A second press can be faster than the world.
-      if (performance.now() < openingUntil.current) return
       // Whoever plays has found their worlds, and no longer needs to hear where old ones may be.
       notifications.doNotShowOldWorldsWarning = true
       startup.startLocalWorld(worldId)
       const result = startup.startLocalWorldResult
-      if (result === StartLocalWorldResult.Ok) {
-        openingUntil.current = performance.now() + OPENING_TIME
-      }
+      if (result === StartLocalWorldResult.Ok) onBegin()
       if (result !== StartLocalWorldResult.MissingDlcDependencies) return
       // Read now: the records are the game's, and the player takes their time to answer.
       const packs = slice(startup.missingPacksToStart).map(({ id, name }) => ({ id, name }))
       startup.clearStartLocalWorldResult()
       void offerMissingPacks(worldId, packs)
     },
-    [offerMissingPacks],
+    [onBegin, offerMissingPacks],
     [useSharedFacet(worldStartupFacet), useSharedFacet(notificationOptionsFacet)],
   )
 }
 
 /** Asks the game how large the packs are, and the player whether to fetch them. */
-function useOfferMissingPacks() {
+function useOfferMissingPacks(onBegin: () => void) {
   const packages = useSharedFacet(worldPackagesFacet)
   const sizesTaskState = useFacetMap(
     ({ lastConsultedPackSizesTaskState }) => lastConsultedPackSizesTaskState,
@@ -76,10 +65,13 @@ function useOfferMissingPacks() {
           packNames: packs.map(({ name }) => name),
           packSizes,
           availableSize,
-          onAccept: fetchPacksAndStart,
+          onAccept(worldId, packIds) {
+            onBegin()
+            void fetchPacksAndStart(worldId, packIds)
+          },
         })
       },
-    [],
+    [onBegin],
     [packages],
   )
 }

@@ -15,6 +15,7 @@ import {
 } from '../../components/WorldStartWarnings'
 import { touchControlSelectionPath } from '../../helper/paths'
 import { hasOldExperiments, willBeUpdated } from './outdatedWorlds'
+import { useMoment } from './useMoment'
 import { useShouldShowTouchControlScreen } from './useShouldShowTouchControlScreen'
 import { useStartLocalWorld } from './useStartLocalWorld'
 import { useWithCloudCopy } from './useWithCloudCopy'
@@ -30,7 +31,8 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => vo
   const showExperimentsWarning = ExperimentalWorldLoadingModal.useShowModal()
   const showUpdateWarning = UpdateWorldModal.useShowModal()
   const withCloudCopy = useWithCloudCopy()
-  const start = useStartLocalWorld()
+  const start = useMoment()
+  const startWorld = useStartLocalWorld(start.begin)
   const copyAndStart = useFacetCallback(
     (startup) => (worldId: string) => startup.backupThenStartLocalWorld.run(worldId),
     [],
@@ -40,32 +42,40 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => vo
   return useFacetCallback(
     ({ isStorageLow }, { hasValidCrossPlatformSkin }, { currentGameVersion }, mustChooseControls) =>
       (world: LocalWorld) => {
+        if (start.isNow()) return
         // The world of the press: by the time of an answer the record may show another one.
         const { id, requiresCloudSync } = world
         const then = (act: (worldId: string) => void) => () =>
           void withCloudCopy({ id, requiresCloudSync }, act)
+        const onAnswer = (act: (worldId: string) => void) => () => {
+          start.begin()
+          then(act)()
+        }
 
         const steps: [applies: boolean, act: () => void][] = [
           [isStorageLow, showOutOfStorage],
           [
             !hasValidCrossPlatformSkin,
             () =>
-              showSkinWarning({ onContinue: then(start), onChangeSkin: () => push('/persona') }),
+              showSkinWarning({
+                onContinue: onAnswer(startWorld),
+                onChangeSkin: () => push('/persona'),
+              }),
           ],
           [mustChooseControls, then((worldId) => push(touchControlSelectionPath(worldId)))],
           [
             hasOldExperiments(world, currentGameVersion),
-            () => showExperimentsWarning({ onLoadWorld: then(start) }),
+            () => showExperimentsWarning({ onLoadWorld: onAnswer(startWorld) }),
           ],
           [
             willBeUpdated(world, currentGameVersion),
             () =>
               showUpdateWarning({
-                onContinue: then(start),
-                onCopyWorldAndContinue: then(copyAndStart),
+                onContinue: onAnswer(startWorld),
+                onCopyWorldAndContinue: onAnswer(copyAndStart),
               }),
           ],
-          [true, then(start)],
+          [true, then(startWorld)],
         ]
         steps.find(([applies]) => applies)?.[1]()
       },
@@ -77,6 +87,7 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => vo
       showUpdateWarning,
       withCloudCopy,
       start,
+      startWorld,
       copyAndStart,
     ],
     [

@@ -1,7 +1,7 @@
 import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { createNewWorldFacet, telemetryFacet } from '@vanilla/engine'
-import { useIsCreatingWorld, useStartLocalWorld } from '../../hooks'
+import { useIsCreatingWorld, useMoment, useStartLocalWorld } from '../../hooks'
 import { TouchControlSelection } from './TouchControlSelection'
 
 export { TouchControlSelection }
@@ -32,12 +32,14 @@ export function TouchControlSelectionRoute() {
 
 /** Starts the world that the path names. */
 export function WorldStartupTouchControlSelectionRoute() {
-  const start = useStartLocalWorld()
+  const start = useMoment()
+  const startLocalWorld = useStartLocalWorld(start.begin)
   const startWorld = useFacetCallback(
     ({ id }) =>
-      () =>
-        start(decodeURIComponent(id)),
-    [start],
+      () => {
+        if (!start.isNow()) startLocalWorld(decodeURIComponent(id))
+      },
+    [start, startLocalWorld],
     [useRouteParams<{ id: string }>()],
   )
   return <TouchControlSelection startWorld={startWorld} />
