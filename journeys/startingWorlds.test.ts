@@ -103,7 +103,7 @@ const failures: [situation: string, world: string, buttons: string[], message: s
   ['fail:downloadPacks:4', 'Dragons', ['Download and play'], 'Or remove its packs'],
   ['fail:downloadPacks:5', 'Dragons', ['Download and play'], 'There is no connection'],
   ['fail:downloadPacks:6', 'Dragons', ['Download and play'], 'Too much for this device'],
-  ['fail:downloadPacks:7', 'Dragons', ['Download and play'], 'The pack could not be downloaded'],
+  ['fail:downloadPacks:7', 'Dragons', ['Download and play'], 'The pack can’t be used right now'],
   ['fail:importWorld', 'Import', [], 'The import failed'],
 ]
 

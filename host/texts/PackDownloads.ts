@@ -26,6 +26,6 @@ export default {
     'The pack would slow the game down here, so it was not downloaded.',
   'hbui.CreateNewWorld.resourcePacks.errorUnknownTitle': 'Something went wrong',
   'hbui.CreateNewWorld.resourcePacks.errorUnknownBody':
-    'The pack could not be downloaded. Try again in a moment.',
+    'The pack can’t be used right now. Try again in a moment.',
   'hbui.CreateNewWorld.resourcePacks.goBackButton': 'Go back',
 }
