@@ -37,6 +37,7 @@ export interface SideMenuListItemProps<T> {
   /** Lets the entry be as high as its two lines need. */
   hasSubtitle?: boolean
   focusGridIndex?: FacetProp<number | undefined>
+  gamepadAlias?: FacetProp<string | undefined>
 }
 
 /** An entry that can be selected. Whoever holds the selection decides whether it then is. */
@@ -52,6 +53,7 @@ export function SideMenuListItem<T>({
   role = 'inherit',
   hasSubtitle = false,
   focusGridIndex,
+  gamepadAlias,
 }: SideMenuListItemProps<T>) {
   const { t } = useLocalization('SideMenu.ListItem')
   const { background, bevel } = useSemanticColors(role)
@@ -106,6 +108,7 @@ export function SideMenuListItem<T>({
       classNameHovered={classNameHovered}
       classNameFocused={focusClass}
       focusGridIndex={focusGridIndex}
+      gamepadAlias={gamepadAlias}
       narrationText={narration}
       inputLegend={useFacetMap(
         (isSelected, legend) => !isSelected && legend,

@@ -36,11 +36,22 @@ export function InboxSideMenu() {
     ],
   )
   return (
-    <SideMenu loading={useIsDeferring()} spacingAroundSideMenu={false}>
+    <SideMenu
+      loading={useIsDeferring()}
+      spacingAroundSideMenu={false}
+      // On another one, A would leave the category that is shown.
+      delegateFocusByAlias={useFacetMap(
+        ({ tab = '' }) => getCategoryAlias(tab),
+        [],
+        [useRouteParams<{ tab?: string }>()],
+      )}
+    >
       <SideMenu.ItemList items={categories} renderItem={renderItem} />
     </SideMenu>
   )
 }
+
+const getCategoryAlias = (category: string) => `inbox-category-${category}`
 
 const renderItem = ({ item }: SideMenuItemProps<InboxCategory>) => (
   <DeferredMount>
@@ -75,6 +86,7 @@ function SideMenuItem({ item }: { item: Facet<InboxCategory> }) {
       selected={isSelected}
       onSelect={open}
       narrationText={displayName}
+      gamepadAlias={useFacetMap(({ value }) => getCategoryAlias(value), [], [item])}
       inputLegend={t('.select')}
     >
       <SideMenu.ItemCell>
