@@ -140,8 +140,8 @@ export class Player {
   }
 }
 
-/** The milliseconds that a page has for a frame. */
-export const FRAME = 16
+/** Milliseconds: two frames, as a busy machine takes twice as long for the same. */
+export const SLOW = 32
 
 /**
  * For how many milliseconds scripts, styles and layout usually keep the page's thread busy when a

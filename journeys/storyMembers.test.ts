@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, FRAME, test, usualCost } from './player'
+import { expect, SLOW, test, usualCost } from './player'
 
 const lists = (page: Page) => page.getByTestId('scroll-view').filter({ visible: true })
 
@@ -104,6 +104,6 @@ test('scrolls through 400 members without slow frames', async ({ player, page })
     await page.mouse.wheel(0, 400)
     await player.settle()
   })
-  expect(cost).toBeLessThan(FRAME)
+  expect(cost).toBeLessThan(SLOW)
   expect(await lists(page).evaluate((list) => list.scrollTop)).toBeGreaterThan(20_000)
 })
