@@ -3,7 +3,7 @@ import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import { useIsWindowNarrowFacet } from '@pallix/scaling'
 import { Tag, Typography } from '@pallix/ui'
 import { Image, Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetMap, usePropMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   FetchStatus,
   VantalPlayerRoleEnum,
@@ -45,7 +45,7 @@ export function VantalStoryFeedMediumEventContent({
   timePosted,
   timePostedNarration,
   hasViewed,
-  image = blankPicture,
+  image,
   involvedPlayers,
   coordinates,
 }: VantalStoryFeedMediumEventContentProps) {
@@ -67,6 +67,7 @@ export function VantalStoryFeedMediumEventContent({
     [t],
     [useSharedFacet(vantalStoriesSettingsFacet), coordinates],
   )
+  const picture = usePropMap((image) => image || blankPicture, [], [image])
   const narration = useFacetMap(
     (...parts) => [t('.title'), t('.narration.textblock'), ...parts].join(NARRATION_SEPARATOR),
     [t],
@@ -92,7 +93,7 @@ export function VantalStoryFeedMediumEventContent({
     >
       <Mount when={isNarrow} condition={false}>
         <div className={styles.mediumPicture}>
-          <Image src={image} imageRendering="pixelated" width="100%" height="100%" />
+          <Image src={picture} imageRendering="pixelated" width="100%" height="100%" />
           <div className={styles.frame} />
         </div>
         <Spacing size={4} />
