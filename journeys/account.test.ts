@@ -40,6 +40,7 @@ test('an account is unlinked once the game has done it, and stays when that fail
     ['moving', 'Account unlinked'],
   ]) {
     await player.set(situation)
+    await player.set('late:unlinkHalvernAccount')
     await player.set('push:/account-unlink')
     await expect(player.focused).toBeVisible()
     await player.pad('DOWN')

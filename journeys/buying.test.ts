@@ -65,6 +65,7 @@ test('a purchase can be stopped or fail, and be tried again', async ({ player })
   await player.control('OK').click()
   await expect(page.getByText('Not these words')).toBeHidden()
 
+  await player.set('late:purchase')
   await buy.click()
   await expect(page.getByText('Buying your subscription')).toBeVisible()
   await player.pad('B')

@@ -36,6 +36,7 @@ for (const late of [0, 300]) {
       await rename(player, 'Mossy Hollow')
       await text(player, 'Creative').click()
       await pressBack(player)
+      await player.set('late:saveLocalWorld')
       await text(player, 'Save').click()
       await expect(text(player, 'Saving your world')).toBeVisible()
       await expect(text(player, 'Mossy Hollow')).toBeVisible()

@@ -169,7 +169,7 @@ test('a search that has failed is tried again', async ({ player, page }) => {
   await player.keys('Shift')
   await expect(player.focused).toContainText('Gamertag')
   await player.keys('Enter')
-  await page.keyboard.type('nobody')
+  await page.keyboard.insertText('nobody')
   await expect(player.control('Try again')).toBeVisible()
   await player.set('online')
   await player.control('Try again').click()
