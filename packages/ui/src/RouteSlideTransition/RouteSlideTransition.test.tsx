@@ -85,6 +85,11 @@ it('can be left before it slides in, by players who go back twice', () => {
   api.push('/elsewhere')
   api.goBack()
   expect([history.push.mock.calls.length, history.goBack.mock.calls.length]).toEqual([0, 1])
+  // What it still had to do ends after another screen has covered it.
+  go({ visible: false, unmountOnExit: false, inverse: false })
+  after(650)
+  api.goBack()
+  expect(history.goBack).toHaveBeenCalledTimes(1)
 })
 
 it('shows and hides at once for players who have switched animations off', () => {

@@ -1,4 +1,4 @@
-import { memo, useEffect, useMemo, type ReactNode } from 'react'
+import { memo, useEffect, useMemo, useRef, type ReactNode } from 'react'
 import { PauseMountProvider } from '@pallix/deferred-mount'
 import { FocusGroup } from '@pallix/gamepad-visual'
 import { NarrationContextReset } from '@pallix/narrator'
@@ -60,7 +60,7 @@ function Slide({
               {/* The slide has the frames to itself: what a screen mounts later, waits for its end. */}
               <PauseMountProvider paused={status !== 'entered'}>
                 <RenderTrackingDelay type="contentful" renderingCompleted={status === 'entered'} />
-                <WayBack goBack={goBack}>
+                <WayBack goBack={goBack} isCalledFor={visible}>
                   <Screen />
                 </WayBack>
               </PauseMountProvider>
@@ -73,6 +73,8 @@ function Slide({
 }
 
 interface WayBackProps extends Pick<RouterAPI, 'goBack'> {
+  /** Whether it is the screen that the player is at, or about to see. */
+  isCalledFor: boolean
   children: ReactNode
 }
 
@@ -80,9 +82,14 @@ interface WayBackProps extends Pick<RouterAPI, 'goBack'> {
  * A screen that is called back can't navigate until it begins to slide in, but it can be left: who
  * presses B twice goes back twice.
  */
-function WayBack({ goBack, children }: WayBackProps) {
+function WayBack({ goBack, isCalledFor, children }: WayBackProps) {
   const api = useRouterAPI()
-  const withWayBack = useMemo(() => ({ ...api, goBack }), [api, goBack])
+  const latest = useRef(isCalledFor)
+  latest.current = isCalledFor
+  const withWayBack = useMemo(
+    () => ({ ...api, goBack: () => (latest.current ? goBack() : api.goBack()) }),
+    [api, goBack],
+  )
   return <apiContext.Provider value={withWayBack}>{children}</apiContext.Provider>
 }
 
