@@ -7,8 +7,12 @@ const die = (player: Player) => player.page.evaluate(() => window.host.life.die(
 
 test('die and respawn by gamepad', async ({ player }) => {
   await player.open(WORLD, { page: 'gameplay' })
-  await die(player)
-  await player.pad('A')
+  // The buttons come a second after death, and a press before that does nothing.
+  await player.page.evaluate(async () => {
+    window.host.life.die()
+    await new Promise((resolve) => setTimeout(resolve, 300))
+    window.host.input.press(0)
+  })
   expect(await player.heard('respawn')).toEqual([])
 
   await expect(player.page.getByText('Mira went for a swim in lava')).toBeVisible()
