@@ -1,4 +1,4 @@
-import { expect, SLOW, test, usualCost } from './player'
+import { expect, highestCost, SLOW, test } from './player'
 
 test('bumpers walk the tabs, and B returns to the achievement that was opened', async ({
   player,
@@ -31,7 +31,7 @@ test('five hundred achievements scroll without a slow frame', async ({ player, p
   await player.open('/achievements/locked', { page: 'menu', situation: '500-achievements,still' })
   await expect(player.control('Light in the Deep').first()).toBeVisible()
   await player.pad('DOWN', 'DOWN')
-  expect(await usualCost(page, 60, () => player.pad('DOWN'))).toBeLessThan(SLOW)
+  expect(await highestCost(page, 60, () => player.pad('DOWN'))).toBeLessThan(SLOW)
 })
 
 test('achievements that come after twelve seconds take the place of the error', async ({

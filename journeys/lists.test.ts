@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, SLOW, test, usualCost } from './player'
+import { expect, highestCost, SLOW, test } from './player'
 
 const list = (page: Page) => page.getByTestId('scroll-view').first()
 const countElements = (page: Page) => list(page).locator('*').count()
@@ -21,9 +21,16 @@ test('down through five thousand rows', async ({ player, page }) => {
   await player.pad('DOWN')
   await expect(player.focused).toHaveText('Trophy 1.2')
   const elements = await countElements(page)
-  expect(await usualCost(page, 60, () => player.pad('DOWN'))).toBeLessThan(SLOW)
-  await expect(player.focused).toHaveText('Trophy 2.13')
+  const names: (string | null)[] = []
+  const cost = await highestCost(page, 60, async () => {
+    await player.pad('DOWN')
+    names.push(await player.focused.textContent())
+  })
+  const rows = Array.from({ length: 60 }, (_, index) => index + 2)
+  expect(names).toEqual(rows.map((row) => `Trophy ${Math.floor(row / 49) + 1}.${(row % 49) + 1}`))
   expect(await countElements(page)).toBe(elements)
+  expect(cost).toBeLessThan(SLOW)
+
   await player.pad('A')
   await expect(opened(page)).toHaveText('Opened: Trophy 2.13')
 })

@@ -144,10 +144,10 @@ export class Player {
 export const SLOW = 32
 
 /**
- * For how many milliseconds scripts, styles and layout usually keep the page's thread busy when a
- * player does this. Now and then the page also tidies up its memory, or another program slows it down.
+ * For how many milliseconds at most scripts, styles and layout keep the page's thread busy when a player
+ * does this. Three times of sixty don't count: now and then the page also tidies up its memory.
  */
-export async function usualCost(page: Page, times: number, act: () => Promise<void>) {
+export async function highestCost(page: Page, times: number, act: () => Promise<void>) {
   const session = await page.context().newCDPSession(page)
   await session.send('Performance.enable', { timeDomain: 'threadTicks' })
   const parts = ['ScriptDuration', 'RecalcStyleDuration', 'LayoutDuration']
@@ -163,7 +163,7 @@ export async function usualCost(page: Page, times: number, act: () => Promise<vo
     costs.push((now - before) * 1000)
     before = now
   }
-  return costs.sort((a, b) => a - b)[Math.floor(times / 2)]
+  return costs.sort((a, b) => a - b)[Math.floor(times * 0.95) - 1]
 }
 
 declare global {

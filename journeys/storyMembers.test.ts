@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, SLOW, test, usualCost } from './player'
+import { expect, highestCost, SLOW, test } from './player'
 
 const lists = (page: Page) => page.getByTestId('scroll-view').filter({ visible: true })
 
@@ -100,7 +100,7 @@ test('scrolls through 400 members without slow frames', async ({ player, page })
   await expect(lists(page).locator('[data-focusable-id]')).toHaveCount(300, { timeout: 25_000 })
   const { x, y, width, height } = (await lists(page).boundingBox())!
   await page.mouse.move(x + width / 2, y + height / 2)
-  const cost = await usualCost(page, 60, async () => {
+  const cost = await highestCost(page, 60, async () => {
     await page.mouse.wheel(0, 400)
     await player.settle()
   })

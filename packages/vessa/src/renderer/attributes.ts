@@ -47,7 +47,10 @@ function writeText(record: ElementContainer, value: Scalar) {
   else (record.element as Text).data = text
 }
 
-/** For the element that holds nothing but this text: it makes and keeps the node. */
+/**
+ * For the element that holds nothing but this text: it makes and keeps the node. Most bound texts on a
+ * screen stand so, and `bind` would make another function for each.
+ */
 export function setupSoleTextUpdate(value: Value, element: Element): Cleanup | undefined {
   if (isFacet(value)) {
     return value.observe((next) => {

@@ -120,7 +120,10 @@ export const chooseVantalPath = (tab: 'vantal-subscriptions' | 'preview-vantals'
 /** The places for worlds on a preview server. */
 export const chooseSlotPath = (vantalId: string | number) => `/vantals-choose-slot/${vantalId}`
 
-/** Where players enter the link that invites them to a hosted server. The game shows a screen of its own. */
+/**
+ * Where players enter the link that invites them to a hosted server. The game shows a screen of its
+ * own.
+ */
 export const joinVantalPath = '/join-vantals-server'
 
 export const inboxInvitesPath = '/inbox/invites'

@@ -75,32 +75,29 @@ export function ScreenshotGalleryContainer({
     [screenshotLists, state],
   )
 
-  const scrollToTop = useCallback(() => {
-    if (scrollViewRef.current) scrollViewRef.current.scrollTop = 0
-  }, [scrollViewRef])
+  const change = useCallback(
+    (view: Parameters<typeof changeView>[0]) => {
+      if (scrollViewRef.current) scrollViewRef.current.scrollTop = 0
+      changeView(view)
+    },
+    [scrollViewRef, changeView],
+  )
   const changePage = useCallback(
     (page: number) => {
-      scrollToTop()
-      changeView({ page })
+      change({ page })
       // The buttons for the pages are out of view now.
       const screenshots = pageData.get()
       if (screenshots !== NO_VALUE) setFocusedId(getScreenshotAlias(screenshots[0]))
     },
-    [scrollToTop, changeView, pageData, setFocusedId],
+    [change, pageData, setFocusedId],
   )
   const changeSortOrder = useCallback(
-    (sortOrder: GallerySortOrders) => {
-      scrollToTop()
-      changeView({ sortOrder, page: 1 })
-    },
-    [scrollToTop, changeView],
+    (sortOrder: GallerySortOrders) => change({ sortOrder, page: 1 }),
+    [change],
   )
   const changeFilter = useCallback(
-    (filter: GalleryFilterTypes) => {
-      scrollToTop()
-      changeView({ filter, page: 1 })
-    },
-    [scrollToTop, changeView],
+    (filter: GalleryFilterTypes) => change({ filter, page: 1 }),
+    [change],
   )
   const clickScreenshot = useFacetCallback(
     (sortOrder, filter) => (screenshot: GalleryScreenshot) =>

@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
+import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { SemanticTokensProvider } from '@pallix/semantic-tokens'
 import { GlassPane, Grid, InputLegend, NavigationBarLayout, Typography } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
@@ -10,7 +10,6 @@ import {
   vantalStoriesPostsFacet,
 } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
-import { useCallback } from 'react'
 import { TabWrapper } from '../../components/WorldSettings'
 import { vantalsStoriesSettingsPath } from '../../helper/paths'
 import { useInitializeVantalFacets, useIsOnline, useLoadStories } from '../../hooks'
@@ -43,12 +42,6 @@ export function VantalsStoriesRoute() {
     [push],
     [useSharedFacet(vantalStoriesPostsFacet), vantalId],
   )
-  const isStoriesRouteActive = useRouteIsActive()
-  // The wrapper takes components without props.
-  const Members = useCallback(
-    () => <MemberTab isStoriesRouteActive={isStoriesRouteActive} />,
-    [isStoriesRouteActive],
-  )
   return (
     <SemanticTokensProvider collection={vantalsCollection}>
       <GlassPane role="primary">
@@ -80,7 +73,7 @@ export function VantalsStoriesRoute() {
               <div className={styles.tabs}>
                 <TabWrapper tab={VantalsStoriesTabs.Feed} component={StoryFeedTab} />
                 <TabWrapper tab={VantalsStoriesTabs.Timeline} component={TimelineTab} />
-                <TabWrapper tab={VantalsStoriesTabs.Members} component={Members} />
+                <TabWrapper tab={VantalsStoriesTabs.Members} component={MemberTab} />
               </div>
               <InputLegend.Space extraSpace={<Spacing size={1} />} />
             </Grid>

@@ -1,6 +1,6 @@
 import { useLocalization } from '@pallix/localization'
 import { Grid } from '@pallix/ui'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalActionsFacet, vantalStoriesPlayersFacet } from '@vanilla/engine'
 import {
   StoriesNoInternetMessage,
@@ -12,16 +12,11 @@ import { MessageRow } from '../MessageRow'
 import { Members } from './Members'
 
 export interface MemberTabProps {
-  /** Whether the stories screen is in front, on whichever tab. */
-  isStoriesRouteActive: Facet<boolean>
   maximumDisplayedMembers?: number
 }
 
 /** The people of a hosted server. */
-export function MemberTab({
-  isStoriesRouteActive,
-  maximumDisplayedMembers = MAX_RENDERED_MEMBERS,
-}: MemberTabProps) {
+export function MemberTab({ maximumDisplayedMembers = MAX_RENDERED_MEMBERS }: MemberTabProps) {
   const { t } = useLocalization('VantalsStories')
   const trouble = useStoriesTrouble(
     useFacetMap(
@@ -48,7 +43,7 @@ export function MemberTab({
         </MessageRow>
       </Mount>
       <Mount when={trouble} condition="none">
-        <Members isStoriesRouteActive={isStoriesRouteActive} limit={maximumDisplayedMembers} />
+        <Members limit={maximumDisplayedMembers} />
       </Mount>
     </Grid>
   )

@@ -37,12 +37,11 @@ import { MembersListWrapper } from './MembersListWrapper'
 import { MemberSearch } from './MemberSearch'
 
 export interface MembersProps {
-  isStoriesRouteActive: Facet<boolean>
   limit: number
 }
 
 /** The owner and everybody else, with what finds somebody among them. */
-export function Members({ isStoriesRouteActive, limit }: MembersProps) {
+export function Members({ limit }: MembersProps) {
   const list = useFacetMemo(
     ({ players }, server, choices) => listMembers(players, server, choices, limit),
     [limit],
@@ -78,7 +77,7 @@ export function Members({ isStoriesRouteActive, limit }: MembersProps) {
         </Grid.Column>
       </Grid.Row>
       <Spacing size={6} />
-      <MembersListWrapper isStoriesRouteActive={isStoriesRouteActive}>
+      <MembersListWrapper>
         <List list={list} />
       </MembersListWrapper>
     </>

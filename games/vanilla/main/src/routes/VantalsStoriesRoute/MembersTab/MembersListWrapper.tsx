@@ -1,6 +1,6 @@
 import { Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { Button, Grid } from '@pallix/ui'
 import {
   Mount,
@@ -9,7 +9,6 @@ import {
   useFacetState,
   useFacetUnwrap,
   useSharedFacet,
-  type Facet,
 } from '@pallix/vessa'
 import { inGameFacet } from '@vanilla/engine'
 import { ProgressSpinnerModal } from '@vanilla/ui'
@@ -22,17 +21,16 @@ import styles from './Members.module.css'
 interface MembersListWrapperProps {
   /** The list. */
   children: ReactNode
-  isStoriesRouteActive: Facet<boolean>
 }
 
 /** Where the list of members stands: for the server's owner beside the way to manage them. */
-export function MembersListWrapper({ children, isStoriesRouteActive }: MembersListWrapperProps) {
+export function MembersListWrapper({ children }: MembersListWrapperProps) {
   const isOwner = useFacetUnwrap(useIsVantalOwner())
   return (
     <Grid.Row fullHeight>
       {isOwner === true ? (
         <Grid.Column wideSize={4} narrowSize={3}>
-          <ManageButton isStoriesRouteActive={isStoriesRouteActive} />
+          <ManageButton />
         </Grid.Column>
       ) : (
         <Grid.Column wideSize={1} narrowSize={0} />
@@ -44,7 +42,7 @@ export function MembersListWrapper({ children, isStoriesRouteActive }: MembersLi
   )
 }
 
-function ManageButton({ isStoriesRouteActive }: Omit<MembersListWrapperProps, 'children'>) {
+function ManageButton() {
   const { t } = useLocalization('VantalsStories.members')
   const loadingTitle = useLocalization('Vantals.LoadingModals').t('.loading')
   const { push } = useRouterAPI()
@@ -56,7 +54,7 @@ function ManageButton({ isStoriesRouteActive }: Omit<MembersListWrapperProps, 'c
       if (!isActive) setIsLeaving(false)
     },
     [setIsLeaving],
-    [isStoriesRouteActive],
+    [useRouteIsActive()],
   )
   const manage = useFacetCallback(
     ({ isInGame }, { vantalId }) =>
