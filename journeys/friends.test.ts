@@ -103,6 +103,34 @@ test('a join over mobile data is asked about first', async ({ player, page }) =>
   await expect.poll(() => player.path).toBe('/running/lantern-bay')
 })
 
+for (const [event, late, change] of [
+  ['another friend can be joined, too,', 0, { MiraBuilds: { playingOnServerId: 'mossy-vale' } }],
+  ['the friend moves to another part of the list', 300, { LanternLou: { isOnline: false } }],
+] as const) {
+  test(`“Join” keeps its friend when ${event} while it asks`, async ({ player, page }) => {
+    await player.open(PLAY, { page: 'menu', situation: 'still', late })
+    await page.evaluate(() => {
+      const { information } = window.host.device
+      information.onlyCellularAvailable = information.showCellularDataFee = true
+    })
+    await player.control('Friends(').click()
+    await player.pad('DOWN')
+    await player.goTo(/LanternLou/, 'DOWN')
+    await player.pad('RIGHT', 'A')
+    await expect(player.focused).toHaveText('Change settings')
+    await page.evaluate((change: Record<string, object>) => {
+      const { friends } = window.host.people
+      friends.zntFriends = Array.from(friends.zntFriends, (friend) => ({
+        ...friend,
+        ...change[friend.gamerTag],
+      }))
+    }, change)
+    await page.waitForTimeout(late + 100)
+    await player.pad('DOWN', 'A')
+    await expect.poll(() => player.path).toBe('/running/lantern-bay')
+  })
+}
+
 const messages: [situation: string, text: string][] = [
   ['offline', 'as soon as you are online again'],
   ['signed-out', 'Play with your friends'],

@@ -3,6 +3,7 @@ import { ScrollView } from '@pallix/ui-internal'
 import { createStaticFacet, useFacetMap, useFacetState } from '@pallix/vessa'
 import { AddedFriendLocation, ProfileEntryPoint } from '@vanilla/engine'
 import {
+  FriendJoins,
   PlayerListItem,
   type PlayerItem,
 } from '../../games/vanilla/main/src/components/PlayerListItem'
@@ -34,18 +35,20 @@ export default function Players() {
       </Typography>
       <div className={styles.worlds}>
         <ScrollView>
-          {players.map((item, index) => (
-            <PlayerListItem
-              key={index}
-              item={item}
-              index={index}
-              listLength={listLength}
-              onAdditionalActionClick={() => setCount((count) => count + 1)}
-              gamepadAlias={`player-${index}`}
-              profileEntryPoint={ProfileEntryPoint.Profile_FriendsList}
-              screenAnalyticsId="Kit"
-            />
-          ))}
+          <FriendJoins>
+            {players.map((item, index) => (
+              <PlayerListItem
+                key={index}
+                item={item}
+                index={index}
+                listLength={listLength}
+                onAdditionalActionClick={() => setCount((count) => count + 1)}
+                gamepadAlias={`player-${index}`}
+                profileEntryPoint={ProfileEntryPoint.Profile_FriendsList}
+                screenAnalyticsId="Kit"
+              />
+            ))}
+          </FriendJoins>
         </ScrollView>
       </div>
     </Ground>

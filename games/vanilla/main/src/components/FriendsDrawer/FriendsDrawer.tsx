@@ -5,6 +5,7 @@ import type { InheritableRole } from '@pallix/semantic-tokens'
 import { Drawer } from '@pallix/ui'
 import { useFacetCallback, useFacetMap, useFacetState } from '@pallix/vessa'
 import { useButtonTelemetry, useGetFriends, type FriendsDrawerProps } from '@vanilla/ui'
+import { FriendJoins } from '../PlayerListItem'
 import { DrawerContent } from './DrawerContent'
 
 const DEFAULT_FOCUS_ALIAS = 'friends-close-btn'
@@ -52,13 +53,15 @@ export function FriendsDrawer({
       isOpen={isOpen}
       onOverlayClick={closeFriendsDrawer}
       drawerContent={
-        <DrawerContent
-          closeButtonAlias={DEFAULT_FOCUS_ALIAS}
-          closeFriendsDrawer={closeFriendsDrawer}
-          isDrawerOpen={isOpen}
-          screenAnalyticsId={screenAnalyticsId}
-          role={role}
-        />
+        <FriendJoins>
+          <DrawerContent
+            closeButtonAlias={DEFAULT_FOCUS_ALIAS}
+            closeFriendsDrawer={closeFriendsDrawer}
+            isDrawerOpen={isOpen}
+            screenAnalyticsId={screenAnalyticsId}
+            role={role}
+          />
+        </FriendJoins>
       }
     >
       {children(controls)}

@@ -1,4 +1,4 @@
-import { memo, useCallback } from 'react'
+import { memo, useCallback, useRef } from 'react'
 import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR } from '@pallix/narrator'
@@ -98,11 +98,14 @@ export const PlayerListItem = memo(function PlayerListItem({
     [item, listLength, actionKind, isDisabled],
     '',
   )
+  // A question may come first, and the row have moved by the time that it is answered.
+  const latestAlias = useRef(gamepadAlias)
+  latestAlias.current = gamepadAlias
   // The button that was pressed may be about to go.
   const finishAction = useCallback(() => {
     onAdditionalActionClick?.()
-    setFocusedId(gamepadAlias)
-  }, [onAdditionalActionClick, setFocusedId, gamepadAlias])
+    setFocusedId(latestAlias.current)
+  }, [onAdditionalActionClick, setFocusedId])
 
   const kind = useFacetUnwrap(actionKind)
   const AdditionalActions = typeof kind === 'string' ? additionalActions[kind] : undefined

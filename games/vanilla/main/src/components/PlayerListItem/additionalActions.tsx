@@ -1,5 +1,4 @@
-import { useCallback, type ComponentType } from 'react'
-import { deviceInformationFacet } from '@pallix/engine'
+import type { ComponentType } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
 import { ListItem, Typography } from '@pallix/ui'
@@ -11,16 +10,10 @@ import {
   IconPlayWhite,
 } from '@pallix/ui-icons'
 import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import {
-  AddedFriendLocation,
-  friendsManagerFacet,
-  optionsFacet,
-  playerSocialManagerFacet,
-} from '@vanilla/engine'
+import { useFacetCallback, useSharedFacet, type Facet } from '@pallix/vessa'
+import { AddedFriendLocation, friendsManagerFacet, playerSocialManagerFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
-import { useJoinFriendServerCallback } from '../../hooks'
-import { MobileDataBlockedModal } from '../MobileDataBlockedModal'
+import { useJoinFriend } from './FriendJoins'
 import type { AdditionalActionKind, PlayerItem } from './playerItem'
 
 interface AdditionalActionsProps {
@@ -35,50 +28,29 @@ interface AdditionalActionsProps {
 function JoinButton({ item, screenAnalyticsId, onDone }: AdditionalActionsProps) {
   const { t } = useLocalization('PlayerListItem')
   const reportButton = useButtonTelemetry()
-  const { isVisible, show, hide } = MobileDataBlockedModal.useModal()
-  const startJoin = useJoinFriendServerCallback(
-    useFacetMap(({ playingOnServerId }) => playingOnServerId ?? '', [], [item]),
-  )
-  const join = useCallback(() => {
-    void startJoin()
-    onDone()
-  }, [startJoin, onDone])
-  const joinWithMobileData = useFacetCallback(
-    (options) => () => {
-      options.useMobileDataOnce = true
-      join()
-    },
-    [join],
-    [useSharedFacet(optionsFacet)],
-  )
+  const joinFriend = useJoinFriend()
   const press = useFacetCallback(
-    ({ onlyCellularAvailable, showCellularDataFee }) =>
+    ({ playingOnServerId }) =>
       () => {
         reportButton({ button: 'Join', screen: screenAnalyticsId })
-        if (onlyCellularAvailable && showCellularDataFee) show()
-        else join()
+        joinFriend(playingOnServerId ?? '', onDone)
       },
-    [reportButton, screenAnalyticsId, show, join],
-    [useSharedFacet(deviceInformationFacet)],
+    [reportButton, screenAnalyticsId, joinFriend, onDone],
+    [item],
   )
   return (
-    <>
-      <ListItem.AdditionalAction
-        onClick={press}
-        inputLegend={t('.select')}
-        narrationText={joinNarration(t('.joinFriend'), t('.buttonRole'))}
-        data-testid="player-list-item-join-button"
-      >
-        <IconPlayWhite />
-        <Spacing size={1} />
-        <Typography type="captionShort">
-          <EllipsisPrimitive>{t('.join')}</EllipsisPrimitive>
-        </Typography>
-      </ListItem.AdditionalAction>
-      <Mount when={isVisible}>
-        <MobileDataBlockedModal.Component onClose={hide} joinServer={joinWithMobileData} />
-      </Mount>
-    </>
+    <ListItem.AdditionalAction
+      onClick={press}
+      inputLegend={t('.select')}
+      narrationText={joinNarration(t('.joinFriend'), t('.buttonRole'))}
+      data-testid="player-list-item-join-button"
+    >
+      <IconPlayWhite />
+      <Spacing size={1} />
+      <Typography type="captionShort">
+        <EllipsisPrimitive>{t('.join')}</EllipsisPrimitive>
+      </Typography>
+    </ListItem.AdditionalAction>
   )
 }
 

@@ -1,2 +1,3 @@
+export { FriendJoins } from './FriendJoins'
 export * from './PlayerListItem'
 export type { PlayerItem, PlayerItemVariant } from './playerItem'
