@@ -103,9 +103,9 @@ test('a join over mobile data is asked about first', async ({ player, page }) =>
   await expect.poll(() => player.path).toBe('/running/lantern-bay')
 })
 
-for (const [event, late, change] of [
-  ['another friend can be joined, too,', 0, { MiraBuilds: { playingOnServerId: 'mossy-vale' } }],
-  ['the friend moves to another part of the list', 300, { LanternLou: { isOnline: false } }],
+for (const [event, late, name, news] of [
+  ['another friend can be joined, too,', 0, 'MiraBuilds', { playingOnServerId: 'mossy-vale' }],
+  ['the friend moves to another part of the list', 300, 'LanternLou', { isOnline: false }],
 ] as const) {
   test(`“Join” keeps its friend when ${event} while it asks`, async ({ player, page }) => {
     await player.open(PLAY, { page: 'menu', situation: 'still', late })
@@ -118,13 +118,15 @@ for (const [event, late, change] of [
     await player.goTo(/LanternLou/, 'DOWN')
     await player.pad('RIGHT', 'A')
     await expect(player.focused).toHaveText('Change settings')
-    await page.evaluate((change: Record<string, object>) => {
-      const { friends } = window.host.people
-      friends.zntFriends = Array.from(friends.zntFriends, (friend) => ({
-        ...friend,
-        ...change[friend.gamerTag],
-      }))
-    }, change)
+    await page.evaluate(
+      ([name, news]) => {
+        const { friends } = window.host.people
+        friends.zntFriends = Array.from(friends.zntFriends ?? [], (friend) =>
+          friend.gamerTag === name ? { ...friend, ...news } : friend,
+        )
+      },
+      [name, news] as const,
+    )
     await page.waitForTimeout(late + 100)
     await player.pad('DOWN', 'A')
     await expect.poll(() => player.path).toBe('/running/lantern-bay')

@@ -67,3 +67,20 @@ it('begins at its first option, tells its owner of the choice and stays open', (
   expect(onItemSelect.mock.calls).toEqual([['a'], ['a']])
   expect(rows()).toHaveLength(2)
 })
+
+it('keeps the options that it has opened with, and only moves their ticks', () => {
+  const option = (value: string, isSelected = false) => ({
+    ...{ value, label: value, isSelected, isSelectable: true },
+  })
+  const items = createFacet({ initialValue: [option('Block'), option('Mute')] })
+  show(<ModalMenu isOpen title="" items={items} onItemSelect={() => {}} onClose={() => {}} />)
+  settle()
+  const read = () =>
+    rows().map(
+      (row) => row.textContent + (row.querySelector('.check:not(.unselected)') ? ' ✓' : ''),
+    )
+  expect(read()).toEqual(['Block', 'Mute'])
+  items.set([option('Remove friend'), option('Block'), option('Mute', true)])
+  settle()
+  expect(read()).toEqual(['Block', 'Mute ✓'])
+})

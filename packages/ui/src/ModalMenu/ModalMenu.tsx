@@ -4,7 +4,7 @@ import { useLocalization } from '@pallix/localization'
 import { useOnComponentResize } from '@pallix/scaling'
 import { SemanticRoleProvider, useSemanticColors } from '@pallix/semantic-tokens'
 import type { DropdownOption } from '@pallix/ui-internal'
-import { Map, Mount, useFacetWrap, type FacetProp } from '@pallix/vessa'
+import { Map, Mount, useFacetMap, useFacetWrap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { Modal } from '../Modal'
 import { ModalContentArea } from '../Modal/Content'
@@ -83,7 +83,7 @@ function List<Value>({
         delegateFocusByAlias={FIRST_FOCUS_ALIAS}
       >
         <fast-div ref={listRef} className={styles.list} style={{ maxHeight }}>
-          <Map array={useFacetWrap(items)}>
+          <Map array={useOpenedItems(items)}>
             {(item, index) => (
               <ModalMenuItem
                 item={item}
@@ -97,5 +97,27 @@ function List<Value>({
         </fast-div>
       </Landmark>
     </SemanticRoleProvider>
+  )
+}
+
+/**
+ * The options that the menu has opened with stay in their places, or a press would meet another one
+ * than the player saw. Only their ticks follow.
+ */
+function useOpenedItems<Value>(items: FacetProp<readonly DropdownOption<Value>[]>) {
+  const opened = useRef<readonly DropdownOption<Value>[]>([])
+  return useFacetMap(
+    (items) => {
+      if (opened.current.every(({ value }, index) => value === items[index]?.value)) {
+        opened.current = items
+        return items
+      }
+      return opened.current.map((option) => {
+        const latest = items.find(({ value }) => value === option.value) ?? option
+        return { ...option, isSelected: latest.isSelected }
+      })
+    },
+    [],
+    [useFacetWrap(items)],
   )
 }
