@@ -135,6 +135,25 @@ for (const action of ['Play', 'Copy world', 'Export world', 'back']) {
   })
 }
 
+test('a name that is refused starts nothing, and the world keeps the one it had', async ({
+  player,
+}) => {
+  await open(player, '/play/all')
+  await player.set(`push:${settingsOf('mossy-vale')}`)
+  await nameField(player).locator('..').click()
+  await nameField(player).fill('Darn Vale')
+  await text(player, 'Play').click()
+  await expect(text(player, 'Not these words, please')).toBeVisible()
+  await player.keys('Escape')
+  await expect(player.focused).toHaveCount(1)
+  expect(await player.path).toBe(settingsOf('mossy-vale'))
+  expect(await notices(player)).toEqual([])
+
+  await pressBack(player)
+  await text(player, 'Don’t save').click()
+  await expect(text(player, 'Mossy Vale')).toBeVisible()
+})
+
 test('changes that were not to be saved are gone, however soon the player is back', async ({
   player,
 }) => {

@@ -50,6 +50,14 @@ const isOff = (flag: Flag) => !(isFacet(flag) ? flag.get() : flag)
 /** Moves and presses of the mouse that belong to an item already; one around it has no part in them. */
 const taken = new WeakSet<MouseEvent>()
 
+let isPressAnswered = false
+
+/**
+ * For what a press brings about before it acts, and what the player must see first, as when a text
+ * field that the press ends the editing of refuses its text: the press does nothing else.
+ */
+export const answerPress = () => void (isPressAnswered = true)
+
 /**
  * Everything that happens to one item, from pointer, buttons and focus. It is made once, and reads
  * what it needs when something happens. What matters only to an item that is hovered or focused is
@@ -115,6 +123,7 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   let isInnerPress = false
 
   const onMouseDown = (event: MouseEvent) => {
+    isPressAnswered = false
     isInnerPress = taken.has(event)
     taken.add(event)
     if (isMouse()) pressDown(event)
@@ -131,10 +140,10 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
       event.stopPropagation()
       if (isInnerPress || !isEnabled() || isSecondary(event)) return
       askForFocus()
-      onClick?.()
+      if (!isPressAnswered) onClick?.()
     } else if (isTouch() && isEnabled() && onClick) {
       event.stopPropagation()
-      pressAndRelease(true, onClick)
+      if (!isPressAnswered) pressAndRelease(true, onClick)
     }
   }
 
@@ -144,6 +153,7 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   const isTouch = () => latest.current.inputs.isLastInputTouch.get() === true
 
   const onTouchStart = (event: TouchEvent) => {
+    isPressAnswered = false
     if (!isTouch() || !isEnabled()) return
     const { props, schedule } = latest.current
     const { clientX, clientY } = event.touches[0]

@@ -1,4 +1,5 @@
 import { TextFieldValidationResult, type TextFieldValidator } from '@pallix/ui'
+import { answerPress } from '@pallix/ui-primitive'
 import { NO_VALUE, useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { profanityFilterFacet, type ProfanityFilterFacet } from '@vanilla/engine'
 import { ProfanityWarningModal } from './ProfanityWarningModal'
@@ -30,6 +31,7 @@ export function useOnBlurDefaultHandler(clearOnProfanity: boolean) {
       if (!checkProfanity(filter, text)) return TextFieldValidationResult.VALID
       if (clearOnProfanity) setText('')
       show()
+      answerPress()
       return TextFieldValidationResult.INVALID
     },
     [clearOnProfanity, show],

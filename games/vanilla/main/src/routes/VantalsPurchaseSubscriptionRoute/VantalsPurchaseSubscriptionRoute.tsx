@@ -76,7 +76,7 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
   const [hasAgreed, setHasAgreed] = useFacetState(false)
   const { validate, warning } = useTextCheck({ filterProfanity: true })
   const offer = useOffer(subscription)
-  const { canBuy, buy, boughtVantalId } = usePurchase(subscription, vantalName, warning.isVisible)
+  const { canBuy, buy, boughtVantalId } = usePurchase(subscription, vantalName)
   return (
     <div className={clsx(styles.form, border.base)}>
       <VantalsPurchaseSubscriptionBanner

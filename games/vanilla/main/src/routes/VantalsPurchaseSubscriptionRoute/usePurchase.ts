@@ -23,11 +23,7 @@ const { IDLE, COMPLETED, FAILED } = VantalsPurchaseState
  * Buys the subscription once: while the game is busy with the purchase, and after it has succeeded,
  * a press does nothing. `boughtVantalId` is the new server's, null until then.
  */
-export function usePurchase(
-  subscription: Facet<string>,
-  vantalName: Facet<string>,
-  isNameRefused: Facet<boolean>,
-) {
+export function usePurchase(subscription: Facet<string>, vantalName: Facet<string>) {
   const purchase = useSharedFacet(vantalsPurchaseFacet)
   const profile = useCurrentPlayerProfileFacet()
   const boughtVantalId = useJoinBoughtVantal()
@@ -38,12 +34,11 @@ export function usePurchase(
     [profile, boughtVantalId],
   )
   const buy = useFacetCallback(
-    (purchase, canBuy, { data: { zuid } }, subscription, vantalName, isNameRefused) =>
+    (purchase, canBuy, { data: { zuid } }, subscription, vantalName) =>
       () => {
         // Read from the game itself: news of a press just before this one may still be on the way.
         const isFree = purchase.state === IDLE || purchase.state === FAILED
-        // The press may also be what made the player leave the name, and the field refuse it.
-        if (!canBuy || !isFree || isNameRefused) return
+        if (!canBuy || !isFree) return
         if (isFreeTrial(subscription)) return purchase.purchaseTrial(zuid, vantalName)
         const tier = isPlusPlan(subscription)
           ? VantalsOfferTier.Offer10Player
@@ -51,7 +46,7 @@ export function usePurchase(
         purchase.purchase(zuid, vantalName, '', VantalsOfferPeriod.OfferMonthly, tier)
       },
     [],
-    [purchase, canBuy, profile, subscription, vantalName, isNameRefused],
+    [purchase, canBuy, profile, subscription, vantalName],
   )
   return { canBuy, buy, boughtVantalId }
 }
