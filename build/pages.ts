@@ -1,5 +1,5 @@
 import rtlcss from 'rtlcss'
-import { build, type Plugin } from 'vite'
+import { build, type InlineConfig, type Plugin } from 'vite'
 import { aliases } from './aliases'
 import { headStyles } from './headStyles'
 import { root } from './root'
@@ -33,13 +33,15 @@ export const kitPage: Page = {
   outDir: '.cache/pages/kit',
 }
 
+/** Carries a build out: once, or again and again. */
+export type Builder = (config: InlineConfig) => Promise<unknown>
+
 /** One classic script, one style sheet with its mirrored copy, fonts and pictures beside them. */
-export async function buildPage(page: Page) {
-  const head = await headStyles()
-  await build({
+export const buildPage = (page: Page, run: Builder = build) =>
+  run({
     ...common,
     base: './',
-    plugins: [pageFile(page, head), usedFilesOnly(), mirroredStyles()],
+    plugins: [pageFile(page), usedFilesOnly(), mirroredStyles()],
     build: {
       ...common.build,
       outDir: root + page.outDir,
@@ -60,11 +62,10 @@ export async function buildPage(page: Page) {
         hostType === 'js' ? { runtime: JSON.stringify(file) } : { relative: true },
     },
   })
-}
 
 /** The stand-in game: a script that the local server puts in front of a page's own. */
-export async function buildHost() {
-  await build({
+export const buildHost = (run: Builder = build) =>
+  run({
     ...common,
     build: {
       ...common.build,
@@ -75,7 +76,10 @@ export async function buildHost() {
       },
     },
   })
-}
+
+/** The delivered pages, and beside them the control kit and the stand-in game. */
+export const buildEverything = (run?: Builder) =>
+  Promise.all([...[...deliveredPages, kitPage].map((page) => buildPage(page, run)), buildHost(run)])
 
 const common = {
   root,
@@ -101,10 +105,12 @@ const common = {
   },
 } as const
 
-function pageFile(page: Page, head: string): Plugin {
+function pageFile(page: Page): Plugin {
   return {
     name: 'page-file',
-    generateBundle() {
+    async generateBundle() {
+      const { styles, sources } = await headStyles()
+      for (const file of sources) this.addWatchFile(file)
       this.emitFile({
         type: 'asset',
         fileName: 'index.html',
@@ -114,7 +120,7 @@ function pageFile(page: Page, head: string): Plugin {
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
     <title>${page.title}</title>
-    ${head}
+    ${styles}
     <link rel="stylesheet" href="${page.name}.css" />
     <script defer src="${page.name}.js"></script>
   </head>

@@ -5,12 +5,11 @@ import { extname, join, normalize } from 'node:path'
 import { root } from './root'
 
 /** What each first part of an address shows. */
-const folders: Record<string, string> = {
+const delivered: Record<string, string> = {
   menu: 'dist/menu',
   gameplay: 'dist/gameplay',
   kit: '.cache/pages/kit',
   host: '.cache/pages/host',
-  packs: 'host/packs',
 }
 
 const types: Record<string, string> = {
@@ -25,12 +24,19 @@ const types: Record<string, string> = {
   '.webm': 'video/webm',
 }
 
-/** Serves the built pages, each with the stand-in game's script in front of its own. */
-export function serve(port: number) {
+/** Serves built pages, each with the stand-in game's script in front of its own. */
+export function serve(port: number, pages = delivered) {
+  const folders: Record<string, string> = { ...pages, packs: 'host/packs' }
+  const listeners = new Set<ServerResponse>()
   const server = createServer(async (request, response) => {
     const address = new URL(request.url ?? '/', 'http://localhost')
     const [, name = '', ...rest] = decodeURIComponent(address.pathname).split('/')
     if (name === 'favicon.ico') return void response.writeHead(204).end()
+    if (name === 'news') {
+      response.writeHead(200, { 'content-type': 'text/event-stream' }).flushHeaders()
+      listeners.add(response)
+      return void request.once('close', () => listeners.delete(response))
+    }
     const folder = Object.hasOwn(folders, name) ? folders[name] : undefined
     if (!folder) return notFound(response)
     if (rest.length === 0) return redirect(response, `/${name}/${address.search}`)
@@ -41,12 +47,14 @@ export function serve(port: number) {
     if (extname(file) === '.html') response.end(withGame(await readFile(file, 'utf8')))
     else createReadStream(file).pipe(response)
   })
-  return new Promise<{ port: number; close: () => void }>((resolve, reject) => {
+  /** Tells every open page that listens at `/news`. */
+  const tell = (news: string) => listeners.forEach((page) => page.write(`data: ${news}\n\n`))
+  return new Promise<{ port: number; tell: typeof tell; close: () => void }>((resolve, reject) => {
     server.once('error', reject)
     server.listen(port, '127.0.0.1', () => {
       const address = server.address()
       const used = typeof address === 'object' && address ? address.port : port
-      resolve({ port: used, close: () => server.close() })
+      resolve({ port: used, tell, close: () => server.close() })
     })
   })
 }

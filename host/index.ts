@@ -10,6 +10,7 @@ import { gameplay } from './gameplay'
 import { menu } from './menu'
 import { placeholder, type Offer } from './placeholder'
 import { bringAbout } from './situations'
+import { startAgainWhenBuilt } from './startAgain'
 import './view'
 
 /**
@@ -84,3 +85,5 @@ document.documentElement.style.overscrollBehavior = 'none'
 for (const name of address.get('situation')?.split(',') ?? []) host.set(name)
 
 Object.assign(window, { engine: game.engine, host })
+
+if (import.meta.env.DEV) startAgainWhenBuilt(history)

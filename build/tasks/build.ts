@@ -1,3 +1,3 @@
 import { buildPage, deliveredPages } from '../pages'
 
-export default () => Promise.all(deliveredPages.map(buildPage))
+export default () => Promise.all(deliveredPages.map((page) => buildPage(page)))

@@ -1,4 +1,3 @@
-import { buildHost, buildPage, deliveredPages, kitPage } from '../pages'
+import { buildEverything } from '../pages'
 
-/** The delivered pages, and beside them the control kit and the stand-in game. */
-export default () => Promise.all([...[...deliveredPages, kitPage].map(buildPage), buildHost()])
+export default () => buildEverything()

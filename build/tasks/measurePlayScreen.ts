@@ -10,7 +10,7 @@ const PRESSES = 12
  * frames while they scroll and move the focus. All times are the clock's, so a busy machine counts too.
  */
 export default async function measurePlayScreen() {
-  await Promise.all([...deliveredPages.map(buildPage), buildHost()])
+  await Promise.all([...deliveredPages.map((page) => buildPage(page)), buildHost()])
   const { port, close } = await serve(0)
   const browser = await chromium.launch({ executablePath: ensureChromium() })
   const table: Record<string, object> = {}

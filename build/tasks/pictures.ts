@@ -9,7 +9,8 @@ import { runModule } from '../runModule'
 
 /** Draws all pictures from their sources; `build/pictures/index.ts` tells how to add one. */
 export default async function pictures() {
-  const { sources, clipSources } = await runModule<typeof Sources>('build/pictures/sources.ts')
+  const { module } = await runModule<typeof Sources>('build/pictures/sources.ts')
+  const { sources, clipSources } = module
   const drawn = Object.entries(sources).flatMap(([source, pictures]) =>
     Object.entries(pictures).map(([path, drawing]) => ({
       name: join(dirname(source), `${path}.png`),

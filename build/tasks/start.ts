@@ -1,13 +1,23 @@
+import { buildEverything } from '../pages'
 import { serve } from '../serve'
-import bundle from './bundle'
+import { watch, watchedPages } from '../watch'
 
-/** Builds everything and serves it with the stand-in game. PORT chooses another port than 4173. */
+/**
+ * Builds everything and serves it with the stand-in game. PORT chooses another port than 4173. With
+ * DEVELOPMENT set, it builds again at each change, and open pages start again where they are.
+ */
 export default async function start() {
-  await bundle()
-  const { port } = await serve(Number(process.env.PORT ?? 4173))
+  const isWatching = Boolean(process.env.DEVELOPMENT)
+  let tell = (_page: string) => {}
+  await (isWatching ? watch((page) => tell(page)) : buildEverything())
+  const server = await serve(
+    Number(process.env.PORT ?? 4173),
+    isWatching ? watchedPages : undefined,
+  )
+  tell = server.tell
   console.log(`
-  Menu page      http://localhost:${port}/menu/
-  In-game page   http://localhost:${port}/gameplay/
-  Control kit    http://localhost:${port}/kit/
+  Menu page      http://localhost:${server.port}/menu/
+  In-game page   http://localhost:${server.port}/gameplay/
+  Control kit    http://localhost:${server.port}/kit/
 `)
 }
