@@ -3,7 +3,12 @@ import { describe, expect, it, vi } from 'vitest'
 import { asPromise } from './asPromise'
 import { createFacet } from './core/createFacet'
 import { NO_VALUE } from './core/facet'
+import { useFacetEffect } from './hooks/useFacetEffect'
+import { useFacetMap } from './hooks/useFacetMap'
 import { render } from './renderer'
+import { runEffects } from './runEffects'
+import { SharedFacetDriverProvider, useSharedFacet, type SharedFacetDriver } from './shared/driver'
+import { sharedFacet, sharedSelector } from './shared/sharedFacet'
 import { FacetTaskState, useFacetCoroutine, useFacetCoroutineIsBlocked } from './useFacetCoroutine'
 
 const { IDLE, RUNNING, DONE, CANCELLED, FAILED } = FacetTaskState
@@ -122,6 +127,50 @@ describe('useFacetCoroutine', () => {
     void start('')
     expect(log).toEqual(['save late'])
   })
+})
+
+it('shows what runs from the press itself, at each step, though the game sends its news later', async () => {
+  const game = { saving: IDLE, publishing: IDLE }
+  let hearOfIt = () => {}
+  const driver: SharedFacetDriver = (_name, update) => {
+    hearOfIt = () => update(game)
+    hearOfIt()
+    return () => {}
+  }
+  const record = sharedFacet<typeof game>('game')
+  const isSaving = sharedSelector(({ saving }) => saving === RUNNING, [record])
+  const seen: string[] = []
+  let start: () => Promise<void> = async () => {}
+  function Screen() {
+    const facet = useSharedFacet(record)
+    const states = [useSharedFacet(isSaving), useFacetMap((game) => game.publishing, [], [facet])]
+    useFacetEffect((...states) => void seen.push(states.join(' ')), [], states)
+    const saving = useFacetMap((game) => game.saving, [], [facet])
+    start = useFacetCoroutine(
+      (game) =>
+        function* () {
+          game.saving = RUNNING
+          yield saving
+          game.publishing = RUNNING
+        },
+      [],
+      [facet],
+    )
+    return null
+  }
+  render(
+    <SharedFacetDriverProvider value={driver}>
+      <Screen />
+    </SharedFacetDriverProvider>,
+    document.createElement('div'),
+  )
+  runEffects()
+  const run = start()
+  expect(seen).toEqual(['false 0', 'true 0'])
+  game.saving = DONE
+  hearOfIt()
+  await run
+  expect(seen.slice(2)).toEqual(['false 0', 'false 1'])
 })
 
 describe('asPromise', () => {

@@ -6,6 +6,7 @@ import type { Facet, FacetList, FacetValues } from './core/facet'
 import { NO_VALUE } from './core/facet'
 import { useFacetCallback } from './hooks/useFacetCallback'
 import { useFacetMap } from './hooks/useFacetMap'
+import { sendAgain } from './shared/sharedFacet'
 
 /** How far an operation of the game has come. */
 export enum FacetTaskState {
@@ -36,6 +37,10 @@ const never = new Promise<never>(() => {})
  *
  * It goes on only after an operation that is done; any other end closes the generator. There is one
  * run at a time, and none goes on after the component has unmounted.
+ *
+ * The game shows at once what it has been told to do, but sends its news later. So after each step the
+ * game's records among the facets are sent to the page's observers again: what shows that an operation
+ * is running stands from the press itself.
  */
 export function useFacetCoroutine<const F extends FacetList, Args extends unknown[]>(
   callback: (...values: FacetValues<F>) => (...args: Args) => FacetSteps,
@@ -45,6 +50,8 @@ export function useFacetCoroutine<const F extends FacetList, Args extends unknow
   // Written in place, the callback is new on every render: a run always sees the latest props.
   const createSteps = useFacetCallback(callback, [callback, ...dependencies], facets)
   const run = useRef({ isRunning: false, isUnmounted: false, cancelStep: (): void => {} }).current
+  const latestFacets = useRef<FacetList>(facets)
+  latestFacets.current = facets
 
   // In the layout phase, or a step that has just ended would go on before this is known.
   useLayoutEffect(
@@ -64,6 +71,7 @@ export function useFacetCoroutine<const F extends FacetList, Args extends unknow
       run.isRunning = true
       try {
         for (const taskState of steps) {
+          sendAgain(latestFacets.current)
           // The flow's own code, or whoever heard of the end first, may have unmounted the component.
           if (run.isUnmounted) await never
           const { promise, cancel } = asPromise(mapFacetsLightweight([taskState], stateAtEnd))
@@ -74,6 +82,7 @@ export function useFacetCoroutine<const F extends FacetList, Args extends unknow
         }
       } finally {
         run.isRunning = false
+        sendAgain(latestFacets.current)
       }
     },
     [createSteps, run],

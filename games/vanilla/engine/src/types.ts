@@ -8,8 +8,9 @@
  * - Where there is nothing, the game sends null or undefined, and 0 is often a real value or an error:
  *   ask `x == null`, not `!x`.
  * - What takes time is a method that starts it and a field with its `FacetTaskState`, often with an
- *   error or a result. They stay until the matching clear method is called, and a state left at DONE
- *   would end the next wait at once.
+ *   error or a result. The field reads RUNNING before the method returns, though the facet is sent only
+ *   later: `useFacetCoroutine` tells the page at once. State and result stay until the matching clear
+ *   method is called, and a state left at DONE would end the next wait at once.
  *
  * The numbers of the enums are the game's own.
  */

@@ -2,8 +2,9 @@ import { createFacet } from '../core/createFacet'
 import { defaultEqualityCheck } from '../core/defaultEqualityCheck'
 import type { Selector } from '../core/derivedFacets'
 import { mapFacetsCached, mapFacetsLightweight } from '../core/derivedFacets'
-import type { EqualityCheck, Facet, NoValue } from '../core/facet'
+import type { EqualityCheck, Facet, FacetList, NoValue } from '../core/facet'
 import { FACET_FACTORY, NO_VALUE } from '../core/facet'
+import { batch } from '../core/scheduler'
 import type { SharedFacet, SharedFacetDriver } from './driver'
 
 export type SharedFacetList = readonly SharedFacet<unknown>[]
@@ -29,15 +30,31 @@ function createDefinition<T>(create: (driver: SharedFacetDriver) => Facet<T>): S
   return Object.assign(resolve, { factory: FACET_FACTORY } as const)
 }
 
+/** How what a driver has sent is sent once more. */
+const resends = new WeakMap<Facet<unknown>, () => void>()
+
+/**
+ * Sends the records of shared facets to their observers again, as the driver does with news. They are
+ * live objects, so whoever hears of them sees what has changed since. Other facets are left alone:
+ * those computed from such a record follow it.
+ */
+export function sendAgain(facets: FacetList): void {
+  batch(() => {
+    for (const facet of facets) resends.get(facet)?.()
+  })
+}
+
 /** Defines a facet whose values come from outside the page, while it is observed. */
 export function sharedFacet<T>(name: string, initialValue: T | NoValue = NO_VALUE): SharedFacet<T> {
-  return createDefinition((driver) =>
-    createFacet<T>({
+  return createDefinition((driver) => {
+    const facet = createFacet<T>({
       initialValue,
       // The name is the only promise that these values are of type T.
       startSubscription: (update) => driver(name, update as (value: unknown) => void),
-    }),
-  )
+    })
+    resends.set(facet, () => facet.setWithCallback((held) => held))
+    return facet
+  })
 }
 
 /** Defines a facet computed from other definitions, once for all who observe it. */
