@@ -1,11 +1,10 @@
-import { useRef } from 'react'
 import { DeferredMount } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
-import { useRouteIsActive, useRouterAPI } from '@pallix/router'
+import { useRouterAPI } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { Button, FlatList } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import {
   activeVantalsWorldsSelector,
   buildSettingsFacet,
@@ -14,7 +13,7 @@ import {
   worldEditorFacet,
 } from '@vanilla/engine'
 import { chooseSlotPath, chooseVantalPath } from '../../helper/paths'
-import { isEditingWorld } from '../../hooks'
+import { isEditingWorld, useActOnce } from '../../hooks'
 import styles from './ChooseVantalRoute.module.css'
 import { VantalListItem } from './VantalListItem'
 
@@ -58,22 +57,23 @@ export function PreviewVantalList() {
 /** A stored world still needs a place on the server; for a new one the game leads on. */
 function useChooseServer() {
   const { push } = useRouterAPI()
-  const creation = useSharedFacet(createNewWorldFacet)
   // Until the game's answer the list is still there, and another press would choose once more.
-  const hasChosen = useRef(false)
-  useFacetEffect(() => void (hasChosen.current = false), [], [creation, useRouteIsActive()])
+  const chooseOnce = useActOnce()
   return useFacetCallback(
     (servers, editor, creation) => (index: number) => {
       const { id } = servers[index]
       if (isEditingWorld(editor)) {
         push(chooseSlotPath(id))
-      } else if (creation.inWorldCreation && !hasChosen.current) {
-        hasChosen.current = true
-        creation.selectVantalToCreateOn(String(id))
+      } else if (creation.inWorldCreation) {
+        chooseOnce(() => creation.selectVantalToCreateOn(String(id)))
       }
     },
-    [push],
-    [useSharedFacet(activeVantalsWorldsSelector), useSharedFacet(worldEditorFacet), creation],
+    [push, chooseOnce],
+    [
+      useSharedFacet(activeVantalsWorldsSelector),
+      useSharedFacet(worldEditorFacet),
+      useSharedFacet(createNewWorldFacet),
+    ],
   )
 }
 

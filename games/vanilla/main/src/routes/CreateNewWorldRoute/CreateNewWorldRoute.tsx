@@ -18,7 +18,7 @@ import {
   WorldSettingsWrapper,
 } from '../../components/WorldSettings'
 import { LoseYourChangesModal } from '../../components/WorldSettings/modals'
-import { useIsCreatingWorld } from '../../hooks'
+import { useActOnce } from '../../hooks'
 import { CreateNewWorldModals } from './CreateNewWorldModals'
 import { useApplyWorldTemplate } from './useApplyWorldTemplate'
 import { useHostedCreation } from './useHostedCreation'
@@ -140,7 +140,8 @@ const useChangeSeed = () =>
 /** On a touch screen the first world starts with a question, whose screen then creates it. */
 function useCreateWorld(giveUpHostedCreation: () => void) {
   const { push } = useRouterAPI()
-  const isCreating = useIsCreatingWorld()
+  // The button stays until the game opens the world or says no.
+  const createOnce = useActOnce(useCreation(({ createWorldError }) => createWorldError))
   return useFacetCallback(
     (creation, { showTouchControlSelectionScreen }, { currentInputType }, telemetry) =>
       () => {
@@ -149,13 +150,14 @@ function useCreateWorld(giveUpHostedCreation: () => void) {
         if (showTouchControlSelectionScreen && currentInputType === InputMethod.TOUCH) {
           creation.inWorldCreation = true
           push('/touch-control-selection')
-        } else if (!isCreating.current) {
-          isCreating.current = true
-          telemetry.fireEventButtonPressed('Create_World_Button_PallixUI', {})
-          creation.createWorld()
+        } else {
+          createOnce(() => {
+            telemetry.fireEventButtonPressed('Create_World_Button_PallixUI', {})
+            creation.createWorld()
+          })
         }
       },
-    [push, giveUpHostedCreation, isCreating],
+    [push, giveUpHostedCreation, createOnce],
     [
       useSharedFacet(createNewWorldFacet),
       useSharedFacet(optionsFacet),

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react'
+import { useRef } from 'react'
 import { useRouterAPI } from '@pallix/router'
 import { Mount, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
@@ -28,7 +28,7 @@ const { CreatingPreviewVantal, RetrievingCreatedPreviewVantal } =
  * screen of its own; there is nothing here but dialogs, and the last one leads back.
  */
 export function CreatePreviewVantalWithOnlyOneSubscriptionRoute() {
-  const leave = useLeaveOnce()
+  const { goBack: leave } = useRouterAPI()
   const { isAsking, taskState, ask, confirm, follow, giveUp } = usePreviewVantalCreation(leave)
   const subscriptions = useSharedFacet(activeUnpairedParentVantalsWorldsSelector)
   const isFetching = useFacetMap(
@@ -84,15 +84,4 @@ export function CreatePreviewVantalWithOnlyOneSubscriptionRoute() {
       </Mount>
     </>
   )
-}
-
-/** The game may send news before it has gone back, and a second step would leave another screen. */
-function useLeaveOnce() {
-  const { goBack } = useRouterAPI()
-  const hasLeft = useRef(false)
-  return useCallback(() => {
-    if (hasLeft.current) return
-    hasLeft.current = true
-    goBack()
-  }, [goBack])
 }

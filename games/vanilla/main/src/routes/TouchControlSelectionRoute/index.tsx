@@ -1,7 +1,7 @@
 import { useRouteParams, useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
+import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { createNewWorldFacet, telemetryFacet } from '@vanilla/engine'
-import { useIsCreatingWorld, useMoment, useStartLocalWorld } from '../../hooks'
+import { useActOnce, useMoment, useStartLocalWorld } from '../../hooks'
 import { TouchControlSelection } from './TouchControlSelection'
 
 export { TouchControlSelection }
@@ -14,18 +14,20 @@ export function TouchControlSelectionRoute() {
     [],
     [useSharedFacet(telemetryFacet)],
   )
-  const isCreating = useIsCreatingWorld()
+  const creation = useSharedFacet(createNewWorldFacet)
+  const answerOnce = useActOnce(
+    useFacetMap(({ createWorldError }) => createWorldError, [], [creation]),
+  )
   const startWorld = useFacetCallback(
-    (creation) => () => {
-      if (isCreating.current) return
-      if (!creation.inWorldCreation) return goBack()
-      creation.inWorldCreation = false
-      isCreating.current = true
-      reportCreation()
-      creation.createWorld()
-    },
-    [goBack, isCreating, reportCreation],
-    [useSharedFacet(createNewWorldFacet)],
+    (creation) => () =>
+      answerOnce(() => {
+        if (!creation.inWorldCreation) return goBack()
+        creation.inWorldCreation = false
+        reportCreation()
+        creation.createWorld()
+      }),
+    [goBack, answerOnce, reportCreation],
+    [creation],
   )
   return <TouchControlSelection startWorld={startWorld} />
 }

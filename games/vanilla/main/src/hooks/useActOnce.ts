@@ -1,0 +1,39 @@
+import { useRouteIsActive } from '@pallix/router'
+import { createStaticFacet, useFacetEffect, type Facet } from '@pallix/vessa'
+import { useCallback, useRef } from 'react'
+
+/**
+ * Milliseconds in which the game covers the page with what it does. No longer, since that can still
+ * fail, and the player must be able to try again.
+ */
+const MOMENT = 1000
+
+const noOutcome = createStaticFacet(undefined)
+
+/**
+ * For presses whose task the game doesn't show: `onClick={() => actOnce(join)}`. After one that acted,
+ * others do nothing until its outcome changes or the screen becomes active again, and without an
+ * outcome for a moment. Buttons that exclude each other share one.
+ */
+export function useActOnce(outcome?: Facet<unknown>): (action: () => void) => void {
+  const busyUntil = useRef(0)
+  const free = () => void (busyUntil.current = 0)
+  useFacetEffect(free, [], [outcome ?? noOutcome])
+  useFacetEffect(
+    (isActive) => {
+      if (isActive) free()
+    },
+    [],
+    [useRouteIsActive()],
+  )
+
+  const duration = outcome ? Infinity : MOMENT
+  return useCallback(
+    (action) => {
+      if (performance.now() < busyUntil.current) return
+      busyUntil.current = performance.now() + duration
+      action()
+    },
+    [duration],
+  )
+}
