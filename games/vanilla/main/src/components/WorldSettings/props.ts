@@ -19,7 +19,7 @@ export interface WorldSettingsProps extends NoticeProps, PackActions {
   generalData: Facet<GeneralWorldSettings>
   advancedData: Facet<AdvancedWorldSettings>
   cheatsData: Facet<CheatsWorldSettings>
-  experimentsData: Facet<readonly ExperimentalFeature[]>
+  experimentsData: Facet<ArrayLike<ExperimentalFeature>>
   multiplayerData: Facet<MultiplayerWorldSettings>
   worldPacks: Facet<WorldPacksData>
 
