@@ -11,7 +11,7 @@ import { WorldSettings } from './WorldSettings'
 const screens = {
   create: { analyticsId: 'CreateNewWorld', tools: ['create-test-world'] },
   edit: { analyticsId: 'Edit', tools: [] },
-}
+} as const
 
 /** The screen with all settings of a world, for making one and for changing one. */
 export function WorldSettingsWrapper(props: WorldSettingsProps) {
