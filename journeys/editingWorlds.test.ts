@@ -154,6 +154,22 @@ test('a name that is refused starts nothing, and the world keeps the one it had'
   await expect(text(player, 'Mossy Vale')).toBeVisible()
 })
 
+test('somebody who types goes on when the game sends the language again', async ({
+  player,
+  page,
+}) => {
+  await open(player, settingsOf('mossy-vale'))
+  await nameField(player).locator('..').click()
+  await page.keyboard.press('End')
+  await page.keyboard.type(' one')
+  await page.evaluate(() => {
+    window.host.locale.locale = 'en_GB'
+  })
+  await player.settle()
+  await page.keyboard.type(' two')
+  await expect(nameField(player)).toHaveValue('Mossy Vale one two')
+})
+
 test('changes that were not to be saved are gone, however soon the player is back', async ({
   player,
 }) => {
