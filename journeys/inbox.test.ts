@@ -109,3 +109,20 @@ test('announcements are closed, followed or reported as unreadable', async ({ pl
   await expect.poll(() => player.path).toBe('/create-new-world/general')
   expect(await reports()).toEqual(['CallToAction', true])
 })
+
+test('an announcement lies over an open question, which is there again afterwards', async ({
+  player,
+}) => {
+  await player.open('/inbox-settings', { page: 'menu', situation: 'console' })
+  await player.pad('DOWN')
+  await player.goTo('Delete all read messages', 'DOWN')
+  await player.pad('A', 'DOWN')
+  await expect(player.focused).toHaveText('Keep them')
+  await player.set('push:/announcement-modal/otters')
+  await expect(player.focused).toHaveText('Continue')
+  await expect(player.control('Keep them')).toHaveCount(0)
+  await player.pad('A')
+  await expect(player.focused).toHaveText('Delete')
+  await player.pad('B')
+  await expect(player.focused).toHaveText('Delete all read messages')
+})

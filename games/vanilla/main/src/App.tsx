@@ -1,6 +1,6 @@
 import { Application, Route, type RouteProps } from '@pallix/engine'
 import { Redirect, type RedirectProps } from '@pallix/router'
-import { ErrorModal, InputLegend, RouteSlideTransition } from '@pallix/ui'
+import { ErrorModal, InputLegend, RouteDialogTransition, RouteSlideTransition } from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 import { AccountUnlinkRoute } from './routes/AccountUnlinkRoute'
 import { AchievementDetailsRoute } from './routes/AchievementDetailsRoute'
@@ -57,6 +57,7 @@ import { VantalsStoryOptInRoute } from './routes/VantalsStoryOptInRoute'
 import { VantalsStoryShareLinkModalRoute } from './routes/VantalsStoryShareLinkModalRoute'
 
 const slide = { transitionComponent: RouteSlideTransition }
+const dialog = { transitionComponent: RouteDialogTransition }
 
 /** All screens. The first row that fits a path shows; paths that fit none are the game's own. */
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
@@ -97,7 +98,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     component: MobileDataBlockedModalRoute,
     ...slide,
   },
-  { route: '/render-distance-warning-modal', component: RenderDistanceWarningRoute },
+  { route: '/render-distance-warning-modal', component: RenderDistanceWarningRoute, ...dialog },
   { route: '/touch-control-selection', component: TouchControlSelectionRoute, ...slide },
   { route: '/vantals-choose-vantal/:tab', component: ChooseVantalRoute, ...slide },
   { route: '/vantals-choose-slot/:id', component: ChooseSlotRoute, ...slide, visitOf: 'id' },
@@ -149,7 +150,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     ...slide,
     visitOf: 'vantalId',
   },
-  { route: '/announcement-modal/:id', component: AnnouncementModalRoute },
+  { route: '/announcement-modal/:id', component: AnnouncementModalRoute, ...dialog },
   {
     route: '/vantals-stories-report-feed-item/:postType/:vantalId?',
     component: VantalsStoriesReportFeedItemRoute,
@@ -159,8 +160,8 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     component: VantalsStoriesSettingsRoute,
     visitOf: 'vantalId',
   },
-  { route: '/player-banned-modal', component: PlayerBannedModalRoute },
-  { route: '/player-report', component: ReportPlayerRoute },
+  { route: '/player-banned-modal', component: PlayerBannedModalRoute, ...dialog },
+  { route: '/player-report', component: ReportPlayerRoute, ...dialog },
   {
     route: '/sign-in-achievements',
     component: SignInAchievementsRoute,
