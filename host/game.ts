@@ -17,6 +17,9 @@ export class Game {
   /** The names of everything the page has asked for, in that order. */
   readonly requests: string[] = []
 
+  /** The names that it does not answer for, however long the page waits. */
+  readonly unanswered = new Set<string>()
+
   private readonly handlers = new Map<string, Set<Handler>>()
   /** By the name of a facet, a query or a command set. */
   private readonly answers = new Map<string, (instance: string, parameters: object) => void>()
@@ -97,6 +100,7 @@ export class Game {
 
   private answer(name: string, instance: string, parameters: object) {
     this.requests.push(name)
+    if (this.unanswered.has(name)) return
     const answer = this.answers.get(name)
     if (answer) answer(instance, parameters)
     else this.send(`facet:error:${instance}`, 'activate-facet-not-found')

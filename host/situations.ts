@@ -6,7 +6,8 @@ import { nextCalls } from './tasks'
 /**
  * What can be going on around the pages, by name. Besides these, `fail:joinVantal` has the next call
  * of that method fail, `fail:joinVantal:6` with that error of the contract, and `late:joinVantal`
- * has it take long. `flag:vanilla.friendsDrawer` switches a feature on, or off if it was on, and
+ * has it take long. `unanswered:vanilla.notifications` leaves requests for a facet without an answer.
+ * `flag:vanilla.friendsDrawer` switches a feature on, or off if it was on, and
  * `push:/account-unlink` opens one of the screens that only the game opens.
  */
 const situations: Record<string, (host: Host) => void> = {
@@ -99,6 +100,8 @@ export function bringAbout(host: Host, name: string) {
     nextCalls.failing.set(method, { error: error ? Number(error) : undefined })
   } else if (kind === 'late' && method) {
     nextCalls.late.add(method)
+  } else if (kind === 'unanswered' && method) {
+    host.game.unanswered.add(method)
   } else if (kind === 'flag' && method) {
     const { flags } = host.device
     flags.flags = flags.flags.includes(method)

@@ -84,6 +84,19 @@ test('a purchase can be stopped or fail, and be tried again', async ({ player })
   expect(await asked(player)).toEqual([...Array(3).fill('buy trial ""'), 'join 4301'])
 })
 
+test('B right after “Buy” stops the purchase, not the screen', async ({ player }) => {
+  const { page } = player
+  await player.open('/play/all', { page: 'menu', situation: 'prices,still', late: 300 })
+  await player.set('push:/vantals-purchase-subscription/core')
+  await player.control('I have read the terms').click()
+  await player.control('Buy for $3.99').click()
+  await player.pad('B')
+  await expect(page.getByText('Buying your subscription')).toBeHidden()
+  await expect(player.control('Buy for $3.99')).toBeVisible()
+  expect(await player.path).toBe('/vantals-purchase-subscription/core')
+  expect(await page.evaluate(() => window.host.subscriptions.purchase.state)).toBe(0)
+})
+
 test('an invitation link makes the player a member', async ({ player }) => {
   const { page } = player
   await player.open('Button', { situation: 'fail:joinVantal:0' })

@@ -51,6 +51,19 @@ test('a gamepad chooses a server and joins it; a refused join says why and can b
   }
 })
 
+test('“Play” right after choosing a server waits for that one', async ({ player }) => {
+  const { page } = player
+  await player.open('/play/servers', { page: 'menu', situation: 'still', late: 300 })
+  const play = page.getByText('Play', { exact: true }).last()
+  await player.control('Copper Canyon').click()
+  await play.click()
+  await expect(page.getByText('Dig with your team')).toBeVisible()
+  expect(await player.path).toBe('/play/servers/copper-canyon/third-party')
+  await play.click()
+  await player.control('Proceed').click()
+  await expect(page.getByText('World running: copper-canyon')).toBeVisible()
+})
+
 test('a keyboard adds a server, changes it and deletes it', async ({ player }) => {
   await player.open('/play/servers', { page: 'menu', situation: 'still' })
   const { page } = player
@@ -134,6 +147,30 @@ test('a new server can be played at once, and again later', async ({ player }) =
       if (visit === 0) await page.getByText('Play', { exact: true }).last().click()
     }
   }
+})
+
+test('a game that is silent about notices and earlier answers keeps nobody from a server', async ({
+  player,
+}) => {
+  const silent = ['vanilla.notifications', 'vanilla.notificationOptions']
+  await player.open('/play/servers/add', {
+    page: 'menu',
+    situation: ['still', ...silent.map((name) => `unanswered:${name}`)].join(),
+  })
+  const { page } = player
+  const port = page.locator('input').last()
+  await player.control('What you want to call it').click()
+  await page.keyboard.type('Den')
+  await player.control('Such as').click()
+  await page.keyboard.type('192.0.2.7')
+  // The press on a button ends the editing: the corrected port is to be seen before it is saved.
+  await page.locator('[data-focusable-id]', { has: port }).last().click()
+  await page.keyboard.press('Control+a')
+  await page.keyboard.type('99999')
+  await player.control('Add and play').click()
+  await expect(port).toHaveValue('65535')
+  await player.control('Add and play').click()
+  await expect(page.getByText('Nobody has looked at this server')).toBeVisible()
 })
 
 test('whatever keeps a player from servers is told in the tab, until it is over', async ({

@@ -114,6 +114,23 @@ test('a single subscription is asked about at once, and without one nothing stay
   expect(await done(player)).toEqual([])
 })
 
+test('B right after confirming a new server stops it, and another can be made at once', async ({
+  player,
+}) => {
+  const { page } = player
+  await player.open('/play/vantals', { page: 'menu', situation: 'preview,still', late: 300 })
+  await player.control('Claim it').click()
+  for (const subscription of ['Subscription 1', 'Subscription 2']) {
+    await player.control(subscription).click()
+    await player.control('Make a preview server').last().click()
+    await player.pad('B')
+    await expect(page.getByText('Making your hosted server')).toBeHidden()
+    expect(await serverTask(player)).toBe(0)
+    expect(await player.path).toBe('/vantals-choose-vantal/vantal-subscriptions')
+  }
+  expect(await done(player)).toEqual(['server from 4201', 'server from 4202'])
+})
+
 test('a new server without a world that can be made there leads back', async ({ player }) => {
   const { page } = player
   await player.open('/create-new-world/general', {

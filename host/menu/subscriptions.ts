@@ -44,7 +44,7 @@ export function subscriptions(game: Game, { addOwn }: ReturnType<typeof vantals>
       failed: () => (purchase.state = VantalsPurchaseState.FAILED),
     })
   }
-  game.facet<VantalsPurchaseFacet>(VANTALS_PURCHASE_FACET, {
+  const purchase = game.facet<VantalsPurchaseFacet>(VANTALS_PURCHASE_FACET, {
     state: VantalsPurchaseState.IDLE,
     purchase(buyer, name, _unused, _period, tier) {
       buy(this, buyer, name, VantalsOfferTier[tier])
@@ -64,6 +64,7 @@ export function subscriptions(game: Game, { addOwn }: ReturnType<typeof vantals>
 
   return {
     plans,
+    purchase,
     loadPrices,
     /** The store does not answer. */
     withholdPrices: () => clearTimeout(arrival),

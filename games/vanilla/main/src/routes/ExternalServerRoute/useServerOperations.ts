@@ -4,7 +4,6 @@ import {
   ExternalServerWorldOperationError,
   externalServerWorldListFacet,
   NetworkWorldType,
-  notificationOptionsFacet,
   notificationsFacet,
   useLocalization,
 } from '@vanilla/engine'
@@ -12,7 +11,7 @@ import { useModalTelemetry } from '@vanilla/ui'
 import { isNotNil } from 'es-toolkit'
 import { useCallback } from 'react'
 import { onlinePlayWarningPath, serverPath } from '../../helper/paths'
-import { useJoinExternalServer } from '../../hooks'
+import { useHasAgreedToPlay, useJoinExternalServer } from '../../hooks'
 import { useServerId, type ServerFields } from './useServerFields'
 
 const ERROR_MODAL_TELEMETRY_ID = 'AddJoinExternalServerError'
@@ -26,7 +25,6 @@ export function useServerOperations({ texts, noteChange, reset }: ServerFields) 
   const [error, setError] = useFacetState<OperationError | null>(null)
   const [isDone, setIsDone] = useFacetState(false)
   const servers = useSharedFacet(externalServerWorldListFacet)
-  const notifications = useSharedFacet(notificationsFacet)
   const join = useJoinExternalServer()
   const reportModal = useModalTelemetry()
 
@@ -39,27 +37,31 @@ export function useServerOperations({ texts, noteChange, reset }: ServerFields) 
     [useRouteIsActive()],
   )
 
+  const notify = useFacetCallback(
+    (notifications) => (notice: string) => notifications.queueSnackbar(t(notice)),
+    [t],
+    [useSharedFacet(notificationsFacet)],
+  )
+
   /** Tells what became of an operation, and leaves the form if it went well. */
-  const finish = useFacetCallback(
-    (notifications) =>
-      (error: OperationError | null | undefined, notice: string): boolean => {
-        if (isNotNil(error)) {
-          setError(error)
-          reportModal({
-            screen: 'ExternalServer',
-            modal: ERROR_MODAL_TELEMETRY_ID,
-            details: { modalReason: ExternalServerWorldOperationError[error] },
-          })
-          return false
-        }
-        notifications.queueSnackbar(t(notice))
-        reset()
-        setIsDone(true)
-        goBack()
-        return true
-      },
-    [setError, reportModal, t, reset, setIsDone, goBack],
-    [notifications],
+  const finish = useCallback(
+    (error: OperationError | null | undefined, notice: string): boolean => {
+      if (isNotNil(error)) {
+        setError(error)
+        reportModal({
+          screen: 'ExternalServer',
+          modal: ERROR_MODAL_TELEMETRY_ID,
+          details: { modalReason: ExternalServerWorldOperationError[error] },
+        })
+        return false
+      }
+      notify(notice)
+      reset()
+      setIsDone(true)
+      goBack()
+      return true
+    },
+    [setError, reportModal, notify, reset, setIsDone, goBack],
   )
 
   /** Returns the new server's id, unless the game has refused it or names none. */
@@ -69,7 +71,7 @@ export function useServerOperations({ texts, noteChange, reset }: ServerFields) 
         noteChange()
         const error = servers.addExternalServerWorld(name, address, parseInt(port, 10))
         const { addedServerId } = servers
-        if (finish(error, '.serverAddedNotification') !== true || !addedServerId) return undefined
+        if (!finish(error, '.serverAddedNotification') || !addedServerId) return undefined
         // Now, while this screen may still navigate: the tab opens with the new server.
         replace(serverPath(addedServerId, NetworkWorldType.External))
         return addedServerId
@@ -78,16 +80,13 @@ export function useServerOperations({ texts, noteChange, reset }: ServerFields) 
     [servers, texts],
   )
 
-  const addAndPlay = useFacetCallback(
-    (options) => () => {
-      const id = add()
-      if (typeof id !== 'string') return
-      if (options.doNotShowMultiplayerIpSafetyWarning) void join(id)
-      else push(onlinePlayWarningPath(NetworkWorldType.External, id))
-    },
-    [add, join, push],
-    [useSharedFacet(notificationOptionsFacet)],
-  )
+  const hasAgreed = useHasAgreedToPlay()
+  const addAndPlay = useCallback(() => {
+    const id = add()
+    if (typeof id !== 'string') return
+    if (hasAgreed(NetworkWorldType.External)) void join(id)
+    else push(onlinePlayWarningPath(NetworkWorldType.External, id))
+  }, [add, hasAgreed, join, push])
 
   const save = useFacetCallback(
     (servers, id, { name, address, port }) =>

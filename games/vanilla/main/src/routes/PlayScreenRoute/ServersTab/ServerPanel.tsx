@@ -18,7 +18,6 @@ import {
   networkWorldDetailsSharedFacet,
   networkWorldJoinerFacet,
   NetworkWorldType,
-  notificationOptionsFacet,
   userAccountFacet,
 } from '@vanilla/engine'
 import { useModalTelemetry } from '@vanilla/ui'
@@ -26,7 +25,7 @@ import { useRef } from 'react'
 import { isJoinServerError, JoinServerErrorModal } from '../../../components/JoinServerErrorModal'
 import { onlinePlayWarningPath } from '../../../helper/paths'
 import { PlayScreenTelemetry, ServersTabFocusAlias } from '../../../helper/playScreen'
-import { useJoinServer } from '../../../hooks'
+import { useHasAgreedToPlay, useJoinServer } from '../../../hooks'
 import { getNarrationSuffixTranslation } from './pings'
 import { ServerCapacity } from './ServerCapacity'
 import { ServerPing } from './ServerPing'
@@ -87,18 +86,15 @@ export function ServerPanel({ loading }: { loading: Facet<boolean> }) {
 function usePlay() {
   const { push } = useRouterAPI()
   const { thirdParty, external } = useJoinServer()
+  const hasAgreed = useHasAgreedToPlay()
   return useFacetCallback(
-    (options, { networkDetails: { type } }) =>
+    ({ networkDetails: { type } }) =>
       () => {
-        const isExternal = type === NetworkWorldType.External
-        const hasAgreed = isExternal
-          ? options.doNotShowMultiplayerIpSafetyWarning
-          : options.doNotShowMultiplayerOnlineSafetyWarning
-        if (!hasAgreed) push(onlinePlayWarningPath(type))
-        else void (isExternal ? external() : thirdParty())
+        if (!hasAgreed(type)) push(onlinePlayWarningPath(type))
+        else void (type === NetworkWorldType.External ? external() : thirdParty())
       },
-    [push, thirdParty, external],
-    [useSharedFacet(notificationOptionsFacet), useSharedFacet(networkWorldDetailsSharedFacet)],
+    [push, thirdParty, external, hasAgreed],
+    [useSharedFacet(networkWorldDetailsSharedFacet)],
   )
 }
 

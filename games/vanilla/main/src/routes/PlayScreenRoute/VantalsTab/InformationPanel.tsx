@@ -12,16 +12,11 @@ import {
   useSharedFacet,
   type Facet,
 } from '@pallix/vessa'
-import {
-  isPreviewBuildSelector,
-  NetworkWorldType,
-  notificationOptionsFacet,
-  type VantalsListEntry,
-} from '@vanilla/engine'
+import { isPreviewBuildSelector, NetworkWorldType, type VantalsListEntry } from '@vanilla/engine'
 import { gameModeToLabelKey, TagWrapper, type WorldTagItem } from '@vanilla/ui'
 import { onlinePlayWarningPath } from '../../../helper/paths'
 import { VantalsTabFocusAlias } from '../../../helper/playScreen'
-import { useJoinVantalWorldCallback } from '../../../hooks'
+import { useHasAgreedToPlay, useJoinVantalWorldCallback } from '../../../hooks'
 import { SplitPanel } from './SplitPanel'
 import { getVantalWarningState, type VantalProps } from './vantals'
 
@@ -123,13 +118,13 @@ function CTAButtons({ vantal, callToAction }: CTAButtonsProps) {
 function usePlay(vantalId: Facet<string>) {
   const { push } = useRouterAPI()
   const join = useJoinVantalWorldCallback(vantalId)
+  const hasAgreed = useHasAgreedToPlay()
   return useFacetCallback(
-    ({ doNotShowMultiplayerOnlineSafetyWarning }, vantalId) =>
-      () => {
-        if (doNotShowMultiplayerOnlineSafetyWarning) join()
-        else push(onlinePlayWarningPath(NetworkWorldType.Vantal, vantalId))
-      },
-    [join, push],
-    [useSharedFacet(notificationOptionsFacet), vantalId],
+    (vantalId) => () => {
+      if (hasAgreed(NetworkWorldType.Vantal)) join()
+      else push(onlinePlayWarningPath(NetworkWorldType.Vantal, vantalId))
+    },
+    [join, push, hasAgreed],
+    [vantalId],
   )
 }
