@@ -1,4 +1,11 @@
-import { useContext, useEffect, useMemo, type ReactNode, type RefObject } from 'react'
+import {
+  useContext,
+  useEffect,
+  useMemo,
+  type MutableRefObject,
+  type ReactNode,
+  type RefObject,
+} from 'react'
 import type { FacetProp } from '@pallix/vessa'
 import { FocusTreeNodeType } from '@pallix/navigation-focus-tree'
 import { PathContext, useParentId } from './contexts/focus'
@@ -14,12 +21,15 @@ export interface FocusGroupProps {
    * block of items has one, so that a move of focus need not measure them all.
    */
   areaRef?: RefObject<Element>
+  /** Receives the node's id while rendering, before any effect runs. */
+  nodeIdRef?: MutableRefObject<number | undefined>
   children?: ReactNode
 }
 
 /** Takes everything inside out of navigation at once. */
-export function FocusGroup({ disabled, hidden, areaRef, children }: FocusGroupProps) {
+export function FocusGroup({ disabled, hidden, areaRef, nodeIdRef, children }: FocusGroupProps) {
   const id = useNodeId()
+  if (nodeIdRef) nodeIdRef.current = id
   const api = useFocusTreeAPI()
   const path = useContext(PathContext)
   const parentId = useParentId()

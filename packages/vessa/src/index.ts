@@ -55,6 +55,7 @@ export { useFacetWrap } from './hooks/useFacetWrap'
 export { usePropMap } from './hooks/usePropMap'
 
 export { Map, type MapProps } from './components/Map'
+export { KeyedMap, type KeyedMapProps } from './components/KeyedMap'
 export { Mount, type MountProps } from './components/Mount'
 export { With, type WithProps } from './components/With'
 
@@ -65,7 +66,7 @@ export {
   type SharedFacet,
   type SharedFacetDriver,
 } from './shared/driver'
-export { sendAgain, sharedDynamicSelector, sharedFacet, sharedSelector } from './shared/sharedFacet'
+export { sharedDynamicSelector, sharedFacet, sharedSelector } from './shared/sharedFacet'
 export { useSharedFacetPropSetter } from './shared/useSharedFacetPropSetter'
 
 export * from './renderer'

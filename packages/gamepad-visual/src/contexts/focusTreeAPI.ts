@@ -25,6 +25,9 @@ export interface FocusTreeAPI {
    */
   awaitFocus: (aliasOrId: FocusIdentity | undefined) => void
   isFocused: (id: number) => boolean
+  isFocusWithin: (id: number) => boolean
+  /** Has one row of a list take over focus and memory from another. */
+  passOnFocus: (rowId: number, heirId: number) => void
   /** Brings what holds focus into view again, unless the player points at things. */
   scrollIntoView: () => void
   /** The node exists, can take focus and nothing around it is disabled or hidden. */
@@ -56,6 +59,8 @@ export const FocusTreeAPIContext = createContext<FocusTreeAPIRef>({
     removeShortcut: noop,
     awaitFocus: noop,
     isFocused: no,
+    isFocusWithin: no,
+    passOnFocus: noop,
     scrollIntoView: noop,
     isFocusable: no,
     containerHasEnabledItems: no,

@@ -28,6 +28,7 @@ import { useAvailableInputLegends, type InputLegends } from '../contexts/input'
 import { useDisableNavigation } from '../contexts/navigation'
 import { useGetFocusedId } from '../contexts/useGetFocusedId'
 import { FocusGroup } from '../FocusGroup'
+import { KeyedRows } from '../KeyedRows'
 import { Landmark, type LandmarkProps } from '../landmark/Landmark'
 import { useFocus, type FocusOptions } from '../useFocus'
 import { LandmarkShortcut } from '../useShortcut'
@@ -316,6 +317,87 @@ describe('GamepadProvider', () => {
     expect(page.getFocused()).toBe('b')
     tab.set('friends')
     expect(page.getFocused()).toBe('c')
+  })
+
+  describe('in a list whose rows move', () => {
+    const list = createFacet({ initialValue: [''] })
+    const isDialogOpen = createFacet({ initialValue: false })
+    const keyOf = (name: string) => name
+
+    /** Rows with two buttons. The names of the first ones count the places. */
+    const Row = ({ name, index }: { name: Facet<string>; index: Facet<number> }) => (
+      <AliasedRow name={String(name.get())} alias={useFacetMap((at) => `row-${at}`, [], [index])} />
+    )
+    const AliasedRow = ({ name, alias }: { name: string; alias: Facet<string> }) => {
+      const ref = useRef<HTMLDivElement>(null)
+      const options = useFacetMap((alias) => ({ alias, inputLegend: 'Open' }), [], [alias])
+      const { isFocused } = useFocus(options, () => {}, ref)
+      const className = useFacetMap((isFocused) => (isFocused ? 'focused' : ''), [], [isFocused])
+      return (
+        <>
+          <fast-div ref={ref} id={`${name}@0,${name}`} className={className} />
+          <Item at={`1,${name}`} alias={`${name}-bin`} inputLegend="Delete" />
+        </>
+      )
+    }
+
+    beforeEach(() => {
+      list.set(['1', '2', '3'])
+      isDialogOpen.set(false)
+      show(
+        <>
+          <Area delegateFocusFromMemory>
+            <Item at="0,0" alias="header" />
+            <KeyedRows array={list} keyOf={keyOf}>
+              {(name, index) => <Row name={name} index={index} />}
+            </KeyedRows>
+          </Area>
+          <Mount when={isDialogOpen}>
+            <Area shouldBindFocus>
+              <Item at="5,0" alias="ok" />
+            </Area>
+          </Mount>
+        </>,
+      )
+    })
+    const focusedAfter = (...names: string[]) => {
+      list.set(names)
+      settle()
+      return getFocusedLooks()
+    }
+
+    it('stays with its row, whose name changes, and passes to the neighbour of one that goes', () => {
+      input.press(ButtonType.DOWN)
+      input.press(ButtonType.DOWN)
+      expect(focusedAfter('0', '1', '2', '3')).toEqual(['2@0,2'])
+      expect(focusedAfter('0', '2', '1', '3')).toEqual(['2@0,2'])
+      expect(page.getFocused()).toBe('row-1')
+      expect(focusedAfter('2', '0', '1', '3')).toEqual(['2@0,2'])
+      expect(focusedAfter('0', '1', '3')).toEqual(['0@0,0'])
+
+      page.setFocused('3-bin')
+      expect(focusedAfter('1', '0', '3')).toEqual(['3-bin@1,3'])
+      expect(focusedAfter('1', '0')).toEqual(['0-bin@1,0'])
+      expect(focusedAfter()).toEqual(['header@0,0'])
+    })
+
+    it('comes back from a dialog to the row, or to its neighbour', () => {
+      page.setFocused('2-bin')
+      isDialogOpen.set(true)
+      settle()
+      expect(focusedAfter('1', '3')).toEqual(['ok@5,0'])
+      isDialogOpen.set(false)
+      settle()
+      expect(getFocusedLooks()).toEqual(['3-bin@1,3'])
+
+      page.setFocused('row-0')
+      isDialogOpen.set(true)
+      settle()
+      expect(focusedAfter('3', '1')).toEqual(['ok@5,0'])
+      isDialogOpen.set(false)
+      settle()
+      expect(getFocusedLooks()).toEqual(['1@0,1'])
+    })
   })
 
   it.each([

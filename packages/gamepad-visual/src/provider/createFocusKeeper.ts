@@ -21,6 +21,7 @@ import {
   isNodeEnabled,
   notifyAncestorsOfDecedentFocus,
   notifyNodesOfBlurAndFocus,
+  passOn,
   putFocusTreeNode,
   putShortcut,
   removeFocusTreeNode,
@@ -212,6 +213,14 @@ export function createFocusKeeper(
       awaited = id
     },
     isFocused: (id) => getFocusedNodeId() === id,
+    isFocusWithin: (id) => {
+      const focusedId = getFocusedNodeId()
+      return focusedId !== undefined && isAncestorOf(tree, id, focusedId)
+    },
+    passOnFocus: (rowId, heirId) => {
+      const id = passOn(tree, rowId, heirId, getFocusedNodeId())
+      if (id !== undefined && canFocus(id)) changeFocus(getIdentity(id), current.origin)
+    },
     scrollIntoView,
     isFocusable: canFocus,
     containerHasEnabledItems: (identity) => {

@@ -1,4 +1,5 @@
 import { isFocusable } from '../predicates'
+import { rememberById } from '../succession'
 import type { FocusIdentity, FocusTree, FocusTreeNode } from '../types'
 
 // Two screens can hold one alias at the same time: a leaving and an entering one overlap, and
@@ -41,6 +42,10 @@ export function putAliasForNode(
   const oldAlias = getRegisteredAlias(previousNode)
   const newAlias = getRegisteredAlias(node)
   if (oldAlias === newAlias) return undefined
+  for (const alias of [oldAlias, newAlias]) {
+    const ownerId = alias === undefined ? undefined : tree.aliases.get(alias)
+    if (alias !== undefined && ownerId !== undefined) rememberById(tree, ownerId, alias)
+  }
   if (oldAlias !== undefined) removeAlias(tree, oldAlias, node.id)
   if (newAlias !== undefined) addAlias(tree, newAlias, node.id)
   return newAlias ?? node.id

@@ -5,6 +5,7 @@ import { DeferredMountConfigProvider, PauseMountProvider } from '@pallix/deferre
 import { createFacet, NO_VALUE, render, type Facet } from '@pallix/vessa'
 import { GridList } from '../GridList'
 import { SectionList, type SectionListSection } from '../SectionList'
+import { Unwrap } from '@pallix/vessa/Unwrap'
 import { FlatList } from '.'
 
 let unmount = () => {}
@@ -116,6 +117,45 @@ it('SectionList leaves out sections that have nothing to show', () => {
   expect(show(sectionList(sections)).textContent).toBe('B,b1@0,b2@0 / C,none')
   unmount()
   expect(show(sectionList(sections, 'top')).textContent).toBe('top,B,b1@1,b2@1 / C,none')
+})
+
+it('with keys, rows and cells go where their records go', () => {
+  const renderItem = vi.fn(
+    ({ itemFacet, indexFacet }: { itemFacet: Facet<string>; indexFacet: Facet<number> }) => (
+      <p>
+        <Text text={itemFacet} />
+        <Unwrap data={indexFacet}>{(index) => index}</Unwrap>
+      </p>
+    ),
+  )
+  const toSections = (...texts: string[]) =>
+    texts.map((text) => ({ title: '', role, data: Array.from(text) }) as const)
+  const data = createFacet({ initialValue: toSections('ab', 'c') })
+  const list = createFacet({ initialValue: ['a', 'b', 'c'] })
+  const keyOf = (text: string) => text
+  const common = { keyOf, renderItem, itemSeparator: ',' }
+  const grid = {
+    ...common,
+    columns: 2,
+    itemSeparatorHorizontal: ',',
+    itemSeparatorVertical: '/',
+  }
+  const root = show(
+    <>
+      <FlatList {...common} data={list} />
+      <GridList {...grid} data={list} />
+      <SectionList {...common} data={data} renderSectionHeader={() => '|'} />
+    </>,
+  )
+  const rows = () => Array.from(root.querySelectorAll('p'))
+  const [a, b, c, a2, b2, c2, a3, b3, c3] = rows()
+  expect(root.textContent).toBe('a0,b1,c2a0,b1/c2,|,a0,b1|,c0')
+  renderItem.mockClear()
+  list.set(['c', 'a', 'b'])
+  data.set(toSections('ca', 'b'))
+  expect(rows()).toEqual([c, a, b, c2, a2, b2, c3, a3, b3])
+  expect(root.textContent).toBe('c0,a1,b2c0,a1/b2,|,c0,a1|,b0')
+  expect(renderItem).not.toHaveBeenCalled()
 })
 
 it('shows no records while mounting is paused', () => {

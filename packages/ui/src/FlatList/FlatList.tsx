@@ -1,22 +1,34 @@
 import { useMemo, type ReactNode, type RefObject } from 'react'
 import { DeferredMount, DeferredMountProvider, useIsPaused } from '@pallix/deferred-mount'
+import { KeyedRows } from '@pallix/gamepad-visual'
 import type { ScrollViewProps } from '@pallix/ui-internal'
 import {
   createFacet,
   isFacet,
-  Map,
   Mount,
   useFacetMap,
   useFacetWrap,
   type Facet,
   type FacetProp,
 } from '@pallix/vessa'
-import { Lines, ScrollViewContainer } from '../ScrollViewContainer'
+import {
+  BetweenRows,
+  keyOfPlace,
+  Lines,
+  readIndex,
+  ScrollViewContainer,
+} from '../ScrollViewContainer'
 
-/** What a row is given. It keeps its place: the record there may change, and the row follows. */
+/**
+ * What a row is given. It keeps its place: the record there may change, and the row follows. With
+ * `keyOf` it keeps its record, and the place may change.
+ */
 export interface FlatListItem<T> {
   itemFacet: Facet<T>
+  /** The place at which the row was drawn. */
   index: number
+  /** The place at which it stands now. */
+  indexFacet: Facet<number>
   listLengthFacet: Facet<number>
 }
 
@@ -34,6 +46,8 @@ export interface FlatListProps<T> extends Pick<
   | 'renderTracker'
 > {
   data: FacetProp<ArrayLike<T>>
+  /** Tells the records apart and binds each row to its own. Make it once, outside the component. */
+  keyOf?: (item: T) => string
   /**
    * Draws a record. The list counts as loading until something deferred has mounted in it, as the
    * content of a `ListItem` is.
@@ -52,6 +66,7 @@ export interface FlatListProps<T> extends Pick<
 /** One record per line, all of them mounted, a few in each frame. */
 export function FlatList<T>({
   data: dataProp,
+  keyOf,
   renderItem,
   header,
   footer,
@@ -66,14 +81,14 @@ export function FlatList<T>({
   const listLengthFacet = useFacetMap((data) => data.length, [], [data])
   const isEmpty = useFacetMap((length) => length === 0, [], [listLengthFacet])
   const records = (
-    <Map array={data}>
-      {(itemFacet, index) => (
+    <KeyedRows array={data} keyOf={keyOf ?? keyOfPlace}>
+      {(itemFacet, indexFacet) => (
         <>
-          {index > 0 && itemSeparator}
-          {renderItem({ itemFacet, index, listLengthFacet })}
+          {itemSeparator && <BetweenRows index={indexFacet}>{itemSeparator}</BetweenRows>}
+          {renderItem({ itemFacet, index: readIndex(indexFacet), indexFacet, listLengthFacet })}
         </>
       )}
-    </Map>
+    </KeyedRows>
   )
   return (
     <DeferredMountProvider>

@@ -1,8 +1,9 @@
-import { Fragment, useRef, type ReactNode, type RefObject } from 'react'
+import { Fragment, useMemo, useRef, type ReactNode, type RefObject } from 'react'
 import { DeferredMount, DeferredMountProvider, useIsPaused } from '@pallix/deferred-mount'
 import { FocusGroup } from '@pallix/gamepad-visual'
 import type { ScrollViewProps } from '@pallix/ui-internal'
 import {
+  createStaticFacet,
   Map,
   Mount,
   useFacetMap,
@@ -13,11 +14,15 @@ import {
 } from '@pallix/vessa'
 import { Lines, ScrollViewContainer } from '../ScrollViewContainer'
 import styles from './GridList.module.css'
+import { KeyedCells } from './KeyedCells'
 
 export interface GridListCell<T> {
   itemFacet: Facet<NonNullable<T>>
-  /** The record's place in the data. */
+  /** The record's place in the data when the cell was drawn. With `keyOf` it may change. */
   index: number
+  /** The record's place in the data now. */
+  indexFacet: Facet<number>
+  /** Where the cell was drawn. */
   rowIndex: number
   columnIndex: number
   listLengthFacet: Facet<number>
@@ -34,6 +39,8 @@ export interface GridListProps<T> extends Pick<
   | 'renderTracker'
 > {
   data: FacetProp<ArrayLike<T>>
+  /** Tells the records apart and binds each cell to its own. Make it once, outside the component. */
+  keyOf?: (item: NonNullable<T>) => string
   /** Records in a row, at least 1. */
   columns: number
   renderItem: (cell: GridListCell<T>) => ReactNode
@@ -53,6 +60,7 @@ export interface GridListProps<T> extends Pick<
 /** Records in rows of equal cells, all of them mounted, a few in each frame. */
 export function GridList<T>({
   data: dataProp,
+  keyOf,
   columns,
   renderItem,
   itemSeparatorHorizontal,
@@ -66,39 +74,21 @@ export function GridList<T>({
   const data = useFacetWrap(dataProp)
   const listLengthFacet = useFacetMap((data) => data.length, [], [data])
   const isEmpty = useFacetMap((length) => length === 0, [], [listLengthFacet])
-  // Only their number matters: each cell finds its own record.
-  const rows = useFacetMap(
-    (length) => ({ length: Math.ceil(length / columns) }),
-    [columns],
-    [listLengthFacet],
-  )
+  const cells = {
+    data,
+    columns,
+    renderItem,
+    itemSeparatorHorizontal,
+    itemSeparatorVertical,
+    firstRowSeparatorVertical,
+    listLengthFacet,
+  }
   return (
     <DeferredMountProvider>
       <ScrollViewContainer {...scrollViewProps} delegateFocusFromMemory>
         {!isPaused && (
           <Lines>
-            <Map array={rows}>
-              {(_, rowIndex) => (
-                <>
-                  {rowIndex === 0 ? firstRowSeparatorVertical : itemSeparatorVertical}
-                  <Row>
-                    {Array.from({ length: columns }, (_, columnIndex) => (
-                      <Fragment key={columnIndex}>
-                        {columnIndex > 0 && itemSeparatorHorizontal}
-                        <GridListItem
-                          data={data}
-                          index={rowIndex * columns + columnIndex}
-                          rowIndex={rowIndex}
-                          columnIndex={columnIndex}
-                          listLengthFacet={listLengthFacet}
-                          renderItem={renderItem}
-                        />
-                      </Fragment>
-                    ))}
-                  </Row>
-                </>
-              )}
-            </Map>
+            {keyOf ? <KeyedCells {...cells} keyOf={keyOf} /> : <PlacedCells {...cells} />}
           </Lines>
         )}
         <Mount when={isEmpty}>
@@ -108,6 +98,56 @@ export function GridList<T>({
         {!isPaused && footer}
       </ScrollViewContainer>
     </DeferredMountProvider>
+  )
+}
+
+export interface CellsProps<T> extends Pick<
+  GridListProps<T>,
+  | 'columns'
+  | 'renderItem'
+  | 'itemSeparatorHorizontal'
+  | 'itemSeparatorVertical'
+  | 'firstRowSeparatorVertical'
+> {
+  data: Facet<ArrayLike<T>>
+  listLengthFacet: Facet<number>
+}
+
+/** Cells that keep their places, whatever record comes to stand there. */
+function PlacedCells<T>({
+  columns,
+  itemSeparatorHorizontal,
+  itemSeparatorVertical,
+  firstRowSeparatorVertical,
+  ...props
+}: CellsProps<T>) {
+  // Only their number matters: each cell finds its own record.
+  const rows = useFacetMap(
+    (length) => ({ length: Math.ceil(length / columns) }),
+    [columns],
+    [props.listLengthFacet],
+  )
+  return (
+    <Map array={rows}>
+      {(_, rowIndex) => (
+        <>
+          {rowIndex === 0 ? firstRowSeparatorVertical : itemSeparatorVertical}
+          <Row>
+            {Array.from({ length: columns }, (_, columnIndex) => (
+              <Fragment key={columnIndex}>
+                {columnIndex > 0 && itemSeparatorHorizontal}
+                <GridListItem
+                  {...props}
+                  index={rowIndex * columns + columnIndex}
+                  rowIndex={rowIndex}
+                  columnIndex={columnIndex}
+                />
+              </Fragment>
+            ))}
+          </Row>
+        </>
+      )}
+    </Map>
   )
 }
 
@@ -124,7 +164,7 @@ function Row({ children }: { children: ReactNode }) {
 }
 
 interface GridListItemProps<T>
-  extends Omit<GridListCell<T>, 'itemFacet'>, Pick<GridListProps<T>, 'renderItem'> {
+  extends Omit<GridListCell<T>, 'itemFacet' | 'indexFacet'>, Pick<GridListProps<T>, 'renderItem'> {
   data: Facet<ArrayLike<T>>
 }
 
@@ -134,6 +174,7 @@ interface GridListItemProps<T>
  */
 function GridListItem<T>({ data, renderItem, ...place }: GridListItemProps<T>) {
   const { index } = place
+  const indexFacet = useMemo(() => createStaticFacet(index), [index])
   const record = useFacetMap(
     (data) => (index < data.length ? data[index] : undefined),
     [index],
@@ -142,7 +183,7 @@ function GridListItem<T>({ data, renderItem, ...place }: GridListItemProps<T>) {
   return (
     <div className={styles.cell}>
       <DeferredMount>
-        <With data={record}>{(itemFacet) => renderItem({ itemFacet, ...place })}</With>
+        <With data={record}>{(itemFacet) => renderItem({ itemFacet, indexFacet, ...place })}</With>
       </DeferredMount>
     </div>
   )

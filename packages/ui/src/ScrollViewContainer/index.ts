@@ -1,2 +1,3 @@
 export * from './Lines'
 export * from './ScrollViewContainer'
+export * from './rows'

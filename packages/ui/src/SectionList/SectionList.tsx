@@ -1,26 +1,26 @@
-import type { ReactNode, RefObject } from 'react'
-import { DeferredMount, DeferredMountProvider } from '@pallix/deferred-mount'
+import { useMemo, type ReactNode, type RefObject } from 'react'
+import { DeferredMount, DeferredMountProvider, useIsPaused } from '@pallix/deferred-mount'
+import { KeyedRows } from '@pallix/gamepad-visual'
 import type { Role } from '@pallix/semantic-tokens'
 import type { ScrollViewProps } from '@pallix/ui-internal'
-import {
-  Map,
-  Mount,
-  useFacetMap,
-  useFacetMemo,
-  useFacetWrap,
-  type Facet,
-  type FacetProp,
-} from '@pallix/vessa'
+import { Mount, useFacetMap, useFacetWrap, type Facet, type FacetProp } from '@pallix/vessa'
 import { Lines, ScrollViewContainer } from '../ScrollViewContainer'
-import { Section } from './Section'
+import { createEntryKey, flattenSections, HEADER } from './entries'
+import { Entry } from './Entry'
 import type { SectionListSection } from './types'
 
 export interface SectionListItem<T> {
   itemFacet: Facet<T>
-  /** The record's place in its section. */
+  /** The record's place in its section when the row was drawn. With `keyOf` it may change. */
   index: number
-  /** The section's place among those that show; a header of the list counts as the first. */
+  /** The record's place in its section now. */
+  indexFacet: Facet<number>
+  /**
+   * The section's place among those that show, when the row was drawn; a header of the list counts as
+   * the first.
+   */
   sectionIndex: number
+  sectionIndexFacet: Facet<number>
   /** How many records the section has. */
   listLengthFacet: Facet<number>
 }
@@ -37,6 +37,11 @@ export interface SectionListProps<T> extends Pick<
   | 'showSpinnerBorder'
 > {
   data: FacetProp<ArrayLike<SectionListSection<T>>>
+  /**
+   * Tells the records apart and binds each row to its own, in whatever section that is. Make it once,
+   * outside the component.
+   */
+  keyOf?: (item: T) => string
   /**
    * Draws a record. The list counts as loading until something deferred has mounted in it, as the
    * content of a `ListItem` is.
@@ -57,6 +62,7 @@ export interface SectionListProps<T> extends Pick<
 /** Titled sections of records, all of them mounted, a few in each frame. */
 export function SectionList<T>({
   data,
+  keyOf,
   renderItem,
   renderSectionHeader,
   header,
@@ -67,15 +73,17 @@ export function SectionList<T>({
   scrollRef,
   ...scrollViewProps
 }: SectionListProps<T>) {
-  const sections = useFacetMemo(
-    (sections) =>
-      Array.from(sections).filter(
+  const isPaused = useIsPaused()
+  const entries = useFacetMap(
+    (sections) => {
+      const shown = Array.from(sections).filter(
         ({ data, emptyStateMessage }) => data.length > 0 || emptyStateMessage,
-      ),
-    [],
+      )
+      return flattenSections(shown).filter(({ index }) => !isPaused || index === HEADER)
+    },
+    [isPaused],
     [useFacetWrap(data)],
   )
-  const sectionCount = useFacetMap((sections) => sections.length, [], [sections])
   return (
     <DeferredMountProvider>
       <ScrollViewContainer
@@ -90,22 +98,20 @@ export function SectionList<T>({
           </>
         )}
         <Lines>
-          <Map array={sections}>
-            {(section, position) => (
-              <Section
-                section={section}
-                position={position}
-                sectionCount={sectionCount}
-                sectionIndex={header ? position + 1 : position}
-                separator={sectionSeparator}
+          <KeyedRows array={entries} keyOf={useMemo(() => createEntryKey(keyOf), [keyOf])}>
+            {(entry) => (
+              <Entry
+                entry={entry}
+                firstSection={header ? 1 : 0}
                 itemSeparator={itemSeparator}
+                sectionSeparator={sectionSeparator}
                 renderItem={renderItem}
                 renderSectionHeader={renderSectionHeader}
               />
             )}
-          </Map>
+          </KeyedRows>
         </Lines>
-        <Mount when={sectionCount} condition={0}>
+        <Mount when={useFacetMap(({ length }) => length === 0, [], [entries])}>
           {/* Loading ends when the first deferred content has mounted, and there is no other. */}
           <DeferredMount />
         </Mount>

@@ -12,7 +12,6 @@ export interface TextFieldWithButtonProps extends Omit<TextFieldProps, 'transpar
   buttonText?: FacetProp<string>
   buttonOnClick?: () => void
   buttonInputLegend?: string
-  buttonGamepadAlias?: string
   /** Disables only the button. */
   buttonDisabled?: FacetProp<boolean | undefined>
   buttonVariant?: ButtonVariant
@@ -31,7 +30,6 @@ export function TextFieldWithButton({
   buttonText,
   buttonOnClick,
   buttonInputLegend = '',
-  buttonGamepadAlias,
   buttonDisabled = false,
   buttonVariant,
   buttonNarrationHint,
@@ -61,7 +59,6 @@ export function TextFieldWithButton({
       <div className={styles.button}>
         <Button
           gamepadIndex={1}
-          gamepadAlias={buttonGamepadAlias}
           inputLegend={buttonInputLegend}
           disabled={usePropMap(either, [], [buttonDisabled, disabled])}
           onClick={buttonOnClick}

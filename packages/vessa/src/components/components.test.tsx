@@ -3,11 +3,13 @@ import type { ReactNode } from 'react'
 import { useEffect } from 'react'
 import { afterEach, describe, expect, it } from 'vitest'
 import { createFacet } from '../core/createFacet'
-import { strictEqualityCheck } from '../core/equalityChecks'
+import { shallowObjectEqualityCheck, strictEqualityCheck } from '../core/equalityChecks'
 import type { Facet } from '../core/facet'
 import { NO_VALUE } from '../core/facet'
+import { useFacetMap } from '../hooks/useFacetMap'
 import { render } from '../renderer'
 import { Unwrap } from '../Unwrap'
+import { KeyedMap } from './KeyedMap'
 import { Map } from './Map'
 import { Mount } from './Mount'
 import { With } from './With'
@@ -72,6 +74,51 @@ describe('Map', () => {
     told.length = 0
     list.set(['a', 'x', 'c'])
     expect(told.filter((value) => value !== 'c')).toEqual(['x'])
+  })
+})
+
+describe('KeyedMap', () => {
+  const keyOf = ({ id }: { id: string }) => id
+  const records = (ids: string) => Array.from(ids, (id) => ({ id }))
+
+  it.each([undefined, shallowObjectEqualityCheck])('moves each child with its element', (check) => {
+    const list = cell<ArrayLike<{ id: string }> | null>(NO_VALUE)
+    const root = document.createElement('div')
+    let renders = 0
+    const Item = ({ element, index }: { element: Facet<{ id: string }>; index: Facet<number> }) => {
+      renders++
+      // A component that draws by the value has it from the start.
+      expect(element.get()).not.toBe(NO_VALUE)
+      return (
+        <p>
+          <fast-text text={useFacetMap(({ id }) => id, [], [element])} />
+          <fast-text text={useFacetMap(String, [], [index])} />
+        </p>
+      )
+    }
+    unmount = render(
+      <KeyedMap array={list} keyOf={keyOf} equalityCheck={check}>
+        {(element, index) => <Item element={element} index={index} />}
+      </KeyedMap>,
+      root,
+    )
+    const shown = () => Array.from(root.children)
+    expect(shown()).toEqual([])
+    list.set(records('abc'))
+    const [a, b, c] = shown()
+    expect(renders).toBe(3)
+    list.set({ ...records('cxab'), length: 4 })
+    const x = shown()[1]
+    expect(shown()).toEqual([c, x, a, b])
+    expect(root.textContent).toBe('c0x1a2b3')
+    list.set(records('bc'))
+    expect(shown()).toEqual([b, c])
+    expect(root.textContent).toBe('b0c1')
+    expect(renders).toBe(4)
+    list.set(records('bb'))
+    expect(root.textContent).toBe('b0b1')
+    list.set(null)
+    expect(shown()).toEqual([])
   })
 })
 

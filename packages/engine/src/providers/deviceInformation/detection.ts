@@ -50,7 +50,7 @@ export function onGamepadInput(handler: () => void): () => void {
 export function useMouseDetection(
   isEnabled: Facet<boolean>,
   onUse: () => void,
-  gameInputMethods: Facet<ArrayLike<InputMethod>>,
+  gameInputMethods: Facet<readonly InputMethod[]>,
 ): void {
   const canEcho = useFacetMap(
     (methods) =>

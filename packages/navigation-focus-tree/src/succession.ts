@@ -1,0 +1,58 @@
+import { ButtonType } from './buttons'
+import { getAliasHolderIds, getClosestDelegatingAncestor } from './queries'
+import { FocusTreeNodeType, type FocusIdentity, type FocusTree } from './types'
+
+// The rows of a list come, go and trade places. What focus and memory know of a row must then still
+// mean the row that the player saw, or, when that has gone, its neighbour.
+
+function getMemories(tree: FocusTree, id: number): FocusIdentity[][] {
+  const landmark = getClosestDelegatingAncestor(tree, id)
+  return landmark?.type === FocusTreeNodeType.LANDMARK
+    ? Array.from(landmark.delegationMemoryStack?.values() ?? [])
+    : []
+}
+
+/** Before a node loses its alias to another one: what was remembered by that name is the node. */
+export function rememberById(tree: FocusTree, id: number, alias: string): void {
+  for (const memory of getMemories(tree, id)) {
+    const index = memory.indexOf(alias)
+    if (index >= 0) memory[index] = id
+  }
+}
+
+/**
+ * Has one row of a list take over from another: what was remembered of each item passes to the one
+ * that does the same in the new row. Answers which that is for the focused item.
+ */
+export function passOn(
+  tree: FocusTree,
+  rowId: number,
+  heirId: number,
+  focusedId: number | undefined,
+): number | undefined {
+  const items = getItemIdsBelow(tree, rowId)
+  const heirs = getItemIdsBelow(tree, heirId)
+  const findHeir = (id: number) => {
+    const heir = heirs[items.indexOf(id)]
+    return heir !== undefined && getLegend(tree, heir) === getLegend(tree, id) ? heir : heirs[0]
+  }
+  for (const memory of getMemories(tree, rowId)) {
+    memory.forEach((identity, index) => {
+      const ids = typeof identity === 'string' ? getAliasHolderIds(tree, identity) : [identity]
+      if (items.includes(ids[0]) && heirs.length > 0) memory[index] = findHeir(ids[0])
+    })
+  }
+  return focusedId !== undefined && items.includes(focusedId) ? findHeir(focusedId) : undefined
+}
+
+function getItemIdsBelow(tree: FocusTree, id: number, ids: number[] = []): number[] {
+  for (const childId of tree.children.get(id) ?? []) {
+    if (tree.elements.get(childId)?.type === FocusTreeNodeType.ITEM) ids.push(childId)
+    else getItemIdsBelow(tree, childId, ids)
+  }
+  return ids
+}
+
+/** What A does there, in the words of the legend bar. */
+const getLegend = (tree: FocusTree, id: number) =>
+  tree.shortcuts.get(id)?.get(ButtonType.A)?.inputLegend
