@@ -1,5 +1,4 @@
-import type { DeviceInformationFacet } from '@pallix/engine'
-import type { History } from '../core/router'
+import type { DeviceInformationFacet, RouterFacet } from '@pallix/engine'
 import type { Game } from '../game'
 import { account } from './account'
 import { achievements } from './achievements'
@@ -28,7 +27,11 @@ import { worldOperations } from './worldOperations'
 import { worlds } from './worlds'
 
 /** What the game knows outside a running world: one line for each area. */
-export const menu = (game: Game, history: History, device: DeviceInformationFacet) => {
+export const menu = (
+  game: Game,
+  history: RouterFacet['history'],
+  device: DeviceInformationFacet,
+) => {
   const areas = {
     account: account(game, history),
     achievements: achievements(game),

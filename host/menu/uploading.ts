@@ -1,3 +1,4 @@
+import type { RouterFacet } from '@pallix/engine'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   UploadToVantalsError,
@@ -5,7 +6,6 @@ import {
   type BuildSettingsFacet,
   type VantalWorldUploaderFacet,
 } from '@vanilla/engine'
-import type { History } from '../core/router'
 import type { Game } from '../game'
 import { runTask } from '../tasks'
 import type { vantals } from './vantals'
@@ -15,7 +15,7 @@ const { IDLE, RUNNING } = FacetTaskState
 /** Puts worlds onto hosted servers. Preview builds have the player choose one first. */
 export function uploading(
   game: Game,
-  history: History,
+  history: RouterFacet['history'],
   build: BuildSettingsFacet,
   { list }: ReturnType<typeof vantals>,
 ) {

@@ -87,11 +87,11 @@ export const defaultSettings = (): WorldSettingsData => ({
 
 export const areAchievementsOff = (
   { general, advanced, cheats, multiplayer, betaFeatures }: WorldSettingsData,
-  behaviorPacks: ArrayLike<unknown>,
+  behaviorPacks: readonly unknown[],
 ) =>
   general.gameMode === GameMode.CREATIVE ||
   advanced.useFlatWorld ||
   cheats.cheatsEnabled ||
   (multiplayer.multiplayerGame && multiplayer.playerPermissions === PlayerPermissions.OPERATOR) ||
-  Array.from(betaFeatures).some(({ isEnabled }) => isEnabled) ||
+  betaFeatures.some(({ isEnabled }) => isEnabled) ||
   behaviorPacks.length > 0

@@ -18,5 +18,4 @@ export default {
   'hbui.CreateNewWorldSideMenu.resourcePacksTabLabel': 'Resource Packs',
   'hbui.CreateNewWorldSideMenu.behaviorPacksTabLabel': 'Behaviour Packs',
   'hbui.CreateNewWorldSideMenu.experimentalFeaturesTabLabel': 'Experiments',
-  'hbui.CreateNewWorldSideMenu.debugTabLabel': 'Debug',
 }

@@ -37,7 +37,7 @@ export interface FacetPrompt {
   active: boolean
   title: string
   body: string
-  actions: ArrayLike<FacetPromptAction>
+  actions: readonly FacetPromptAction[]
   handleAction(id: FacetPromptAction['id']): void
 }
 

@@ -1,8 +1,7 @@
 import { render } from '@pallix/engine'
-import { registerDrawers } from '@vanilla/ui'
+import { registerFriendsDrawer } from '@vanilla/ui'
 import { App } from './App'
-import { DebugDrawer } from './components/DebugDrawer'
 import { FriendsDrawer } from './components/FriendsDrawer'
 
-registerDrawers({ FriendsDrawer, DebugDrawer: import.meta.env.DEV ? DebugDrawer : undefined })
+registerFriendsDrawer(FriendsDrawer)
 render(<App />, document.getElementById('root'))

@@ -1,14 +1,14 @@
 /** The packs of one world. */
 export interface WorldPacksData {
   /** Active packs stand in their order of priority. */
-  activeTexturePacks: ArrayLike<ResourcePack>
-  availableTexturePacks: ArrayLike<ResourcePack>
-  activeBehaviorPacks: ArrayLike<ResourcePack>
-  availableBehaviorPacks: ArrayLike<ResourcePack>
+  activeTexturePacks: readonly ResourcePack[]
+  availableTexturePacks: readonly ResourcePack[]
+  activeBehaviorPacks: readonly ResourcePack[]
+  availableBehaviorPacks: readonly ResourcePack[]
   /** Those that the player uses in every world. */
-  globalTexturePacks: ArrayLike<ResourcePack>
+  globalTexturePacks: readonly ResourcePack[]
   /** Those that come with the store subscription. */
-  vantalsTexturePacks: ArrayLike<ResourcePack>
+  vantalsTexturePacks: readonly ResourcePack[]
   /** The switch of the resource packs tab; true shows the global packs as deactivated. */
   sharedPacks: boolean
   /** The packs of the subscription are offered at all. */

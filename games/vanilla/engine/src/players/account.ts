@@ -34,7 +34,7 @@ export interface UserPermissions {
 export interface UserPermission {
   allowed: boolean
   /** Empty when allowed. */
-  denyReasons: ArrayLike<DenyReason>
+  denyReasons: readonly DenyReason[]
 }
 
 export enum DenyReason {

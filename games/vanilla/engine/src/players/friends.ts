@@ -3,9 +3,9 @@ import { sharedFacet } from '@pallix/vessa'
 
 export interface FriendsListFacet {
   /** Friends on the game's network; absent counts as none. */
-  zntFriends?: ArrayLike<FriendsListPlayer> | null
+  zntFriends?: readonly FriendsListPlayer[] | null
   /** Friends on the console's own network; absent counts as none. */
-  platformFriends?: ArrayLike<FriendsListPlayer> | null
+  platformFriends?: readonly FriendsListPlayer[] | null
   loadingState: FriendsLoadingState
 }
 

@@ -83,7 +83,7 @@ export const playerProfileFacet = sharedFacet<PlayerProfileFacet>(PLAYER_PROFILE
 
 export interface PlayerStatisticsFacet {
   loaded: boolean
-  data: ArrayLike<PlayerStatistic>
+  data: readonly PlayerStatistic[]
   load(zuid: string): void
 }
 

@@ -7,10 +7,10 @@ import { sharedFacet } from '@pallix/vessa'
 export interface PlayerReportFacet {
   hasReachedReportLimit: boolean
   /** Where it happened. */
-  reportAreaOptions: ArrayLike<ReportOption>
+  reportAreaOptions: readonly ReportOption[]
   /** For the area written last, once `decideReportReasonOptions` has been called. */
-  reportReasonOptions: ArrayLike<ReportOption>
-  reportableChatMessages: ArrayLike<ReportableChatMessage>
+  reportReasonOptions: readonly ReportOption[]
+  reportableChatMessages: readonly ReportableChatMessage[]
   isChatAvailable(): boolean
   startReport(zuid: string, uuid: string): void
   decideReportReasonOptions(): void
@@ -21,7 +21,7 @@ export interface PlayerReportFacet {
   reportReason: number
   reportMessage: string
   /** Positions in `reportableChatMessages`. */
-  selectedChatMessages: ArrayLike<number>
+  selectedChatMessages: readonly number[]
   zuid: string
   /** "0" when not known. */
   uuid: string

@@ -1,7 +1,7 @@
 import { sharedFacet } from '@pallix/vessa'
 
 export interface ScreenshotGalleryListFacet {
-  screenshots: ArrayLike<GalleryScreenshot>
+  screenshots: readonly GalleryScreenshot[]
   /** How many are stored, loaded or not. */
   count: number
   loadScreenshots(): void

@@ -2,7 +2,7 @@ import { sharedFacet } from '@pallix/vessa'
 import type { ZentroAPICallResult } from '../types'
 
 export interface SocialPlayerListFacet {
-  playerList: ArrayLike<SocialListPlayer>
+  playerList: readonly SocialListPlayer[]
   isLoading: boolean
 }
 
@@ -42,7 +42,7 @@ export const recommendedFriendsListFacet = sharedFacet<SocialPlayerListFacet>(
 
 export interface GamertagSearchFacet {
   search(text: string): void
-  searchResults: ArrayLike<SocialListPlayer>
+  searchResults: readonly SocialListPlayer[]
   isLoading: boolean
   /** Show the results however short the text is. */
   searchResultsOverride: boolean

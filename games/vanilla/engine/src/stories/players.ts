@@ -4,7 +4,7 @@ import type { FetchStatus } from '../types'
 
 export interface VantalStoriesPlayersFacet {
   /** The server's members and others who appear in its stories. */
-  players: ArrayLike<VantalPlayer>
+  players: readonly VantalPlayer[]
   fetchMembersStatus: FetchStatus
   fetchOnlineMembersStatus: FetchStatus
 }

@@ -2,7 +2,7 @@ import { sharedFacet } from '@pallix/vessa'
 import type { FetchStatus } from '../types'
 
 export interface VantalSessionsFacet {
-  sessions: ArrayLike<VantalSession>
+  sessions: readonly VantalSession[]
   fetchSessionStatus: FetchStatus
 }
 

@@ -9,7 +9,7 @@ export interface WorldSettingsData {
   advanced: AdvancedWorldSettings
   cheats: CheatsWorldSettings
   multiplayer: MultiplayerWorldSettings
-  betaFeatures: ArrayLike<ExperimentalFeature>
+  betaFeatures: readonly ExperimentalFeature[]
 }
 
 export interface GeneralWorldSettings {

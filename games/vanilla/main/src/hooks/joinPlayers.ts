@@ -1,7 +1,6 @@
 import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { inGameFacet, networkWorldJoinerFacet, type PlayerCurrentGame } from '@vanilla/engine'
-import { useActOnce } from './useActOnce'
 
 /** Joins a world of the local network. The game itself tells the player what went wrong. */
 export function useJoinLanWorldCallback(worldId: Facet<string>) {
@@ -35,12 +34,11 @@ export function useJoinFriendServerCallback(serverId: Facet<string>) {
   )
 }
 
-/** The id is the handle that a player's current game is joined by. The game shows nothing of it. */
+/** The id is the handle that a player's current game is joined by. */
 export function useJoinFriendServerByInviteCallback(joinHandleId: Facet<string>) {
-  const joinOnce = useActOnce()
   return useFacetCallback(
-    (joiner, joinHandleId) => () => joinOnce(() => joiner.joinFriendServerByInvite(joinHandleId)),
-    [joinOnce],
+    (joiner, joinHandleId) => () => joiner.joinFriendServerByInvite(joinHandleId),
+    [],
     [useSharedFacet(networkWorldJoinerFacet), joinHandleId],
   )
 }

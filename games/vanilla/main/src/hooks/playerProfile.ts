@@ -11,20 +11,14 @@ import {
   type PlayerProfileEntry,
 } from '@vanilla/engine'
 
-/**
- * The profile that a screen shows: the player's own when neither id names anybody else. Somebody who
- * was asked for earlier can still arrive, and does not count.
- */
+/** The profile that a screen shows: the player's own when neither id names anybody else. */
 export function usePlayerProfileFacet(
   zuid: Facet<string>,
   platformId: Facet<string>,
 ): Facet<PlayerProfileEntry> {
   return useFacetMap(
-    ({ currentPlayerProfile, loadedPlayerProfile }, zuid, platformId) => {
-      if (zuid === '' && platformId === '') return currentPlayerProfile
-      const isSomebodyElse = zuid !== '' && loadedPlayerProfile.data.zuid !== zuid
-      return isSomebodyElse ? { ...loadedPlayerProfile, loaded: false } : loadedPlayerProfile
-    },
+    ({ currentPlayerProfile, loadedPlayerProfile }, zuid, platformId) =>
+      zuid === '' && platformId === '' ? currentPlayerProfile : loadedPlayerProfile,
     [],
     [useSharedFacet(playerProfileFacet), zuid, platformId],
   )
@@ -37,15 +31,27 @@ export const useCurrentPlayerProfileFacet = (): Facet<PlayerProfileEntry> =>
     [useSharedFacet(playerProfileFacet)],
   )
 
-export const isSelfProfile = ({ loaded, data }: PlayerProfileEntry): boolean =>
-  loaded && data.relation === RelationToCurrentUser.Self
+export const useIsSelfProfile = (profile: Facet<PlayerProfileEntry>): Facet<boolean> =>
+  useFacetMap(
+    ({ loaded, data }) => loaded && data.relation === RelationToCurrentUser.Self,
+    [],
+    [profile],
+  )
+
+/** Whether the player asked for has arrived: at first, the one shown before is still there. */
+export const useHasProfileArrived = (
+  profile: Facet<PlayerProfileEntry>,
+  zuid: Facet<string>,
+): Facet<boolean> =>
+  useFacetMap(
+    ({ loaded, data }, zuid) => loaded && (zuid === '' || data.zuid === zuid),
+    [],
+    [profile, zuid],
+  )
 
 /** Whether it is an account of a console's own network. */
-export const isPlatformProfile = ({ loaded, data }: PlayerProfileEntry): boolean =>
-  loaded && data.uuid !== ''
-
-export const useIsSelfProfile = (profile: Facet<PlayerProfileEntry>): Facet<boolean> =>
-  useFacetMap(isSelfProfile, [], [profile])
+export const useIsPlatformProfile = (profile: Facet<PlayerProfileEntry>): Facet<boolean> =>
+  useFacetMap(({ loaded, data }) => loaded && data.uuid !== '', [], [profile])
 
 /**
  * Whether the player with this id has linked the account of a console. Where none could be asked

@@ -18,12 +18,12 @@ export interface VisiblePlayer {
 
 export interface PlayerAvatarWrapperProps {
   /** Those whose pictures may be shown; without any, one icon stands for everybody. */
-  visiblePlayers?: FacetProp<ArrayLike<VisiblePlayer>>
+  visiblePlayers?: FacetProp<readonly VisiblePlayer[]>
   totalAmountOfPlayers: Facet<number>
   full: FacetProp<boolean>
 }
 
-const NOBODY: ArrayLike<VisiblePlayer> = []
+const NOBODY: readonly VisiblePlayer[] = []
 
 /** Who is in a world, or how many, and whether there is room for one more. */
 export function PlayerAvatarWrapper({
@@ -61,9 +61,9 @@ export function PlayerAvatarWrapper({
   )
 }
 
-function Pictures({ players }: { players: Facet<ArrayLike<VisiblePlayer>> }) {
+function Pictures({ players }: { players: Facet<readonly VisiblePlayer[]> }) {
   const shown = useFacetMap(
-    (players) => slice(players, 0, MAX_VISIBLE_PLAYER_IMAGES),
+    (players) => slice(players).slice(0, MAX_VISIBLE_PLAYER_IMAGES),
     [],
     [players],
   )

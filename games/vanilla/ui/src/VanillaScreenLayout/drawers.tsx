@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react'
-import { createStaticFacet } from '@pallix/vessa'
+import { createStaticFacet, type Facet } from '@pallix/vessa'
 import { noop } from 'es-toolkit'
-import { FeatureFlag, useFeatureFlag } from '@vanilla/engine'
-import {
-  drawerSlots,
-  type DebugDrawerControls,
-  type DebugDrawerProps,
-  type DebugTool,
-  type FriendsDrawerControls,
-} from '../drawerSlots'
+import { friendsDrawerSlot, type FriendsDrawerControls } from '../friendsDrawerSlot'
 
 const closed = createStaticFacet(false)
+
+export interface DebugDrawerControls {
+  toggleDebugDrawer: () => void
+  openDebugDrawer: () => void
+  closeDebugDrawer: () => void
+  isDebugDrawerOpen: Facet<boolean>
+}
 
 const noDebugDrawer: DebugDrawerControls = {
   toggleDebugDrawer: noop,
@@ -19,21 +19,12 @@ const noDebugDrawer: DebugDrawerControls = {
   isDebugDrawerOpen: closed,
 }
 
-/** Stands where pages for developers have their drawer of tools. */
-export const MockDebugDrawer = ({ children }: Pick<DebugDrawerProps, 'children'>) => (
-  <>{children(noDebugDrawer)}</>
-)
-
-/** Only pages for developers have tools, on the screens that ask for some, while the game wants it. */
-export function useHasDebugDrawer(tools: readonly DebugTool[]): boolean {
-  const isWanted = useFeatureFlag(FeatureFlag.DebugDrawer)
-  return import.meta.env.DEV && isWanted && tools.length > 0
-}
-
-export function MaybeDebugDrawer({ when, ...props }: DebugDrawerProps & { when: boolean }) {
-  const { DebugDrawer = MockDebugDrawer } = drawerSlots
-  return when ? <DebugDrawer {...props} /> : <MockDebugDrawer {...props} />
-}
+/** Stands where development builds have their drawer of tools. */
+export const MockDebugDrawer = ({
+  children,
+}: {
+  children: (controls: DebugDrawerControls) => ReactNode
+}) => <>{children(noDebugDrawer)}</>
 
 const noFriendsDrawer: FriendsDrawerControls = {
   toggleFriendsDrawer: noop,
@@ -50,7 +41,7 @@ interface MaybeFriendsDrawerProps {
 
 /** The drawer lies over the whole screen, which is why the screen is inside it. */
 export function MaybeFriendsDrawer({ when, screenAnalyticsId, children }: MaybeFriendsDrawerProps) {
-  const { FriendsDrawer } = drawerSlots
+  const { FriendsDrawer } = friendsDrawerSlot
   return when && FriendsDrawer ? (
     <FriendsDrawer screenAnalyticsId={screenAnalyticsId}>{children}</FriendsDrawer>
   ) : (

@@ -28,7 +28,7 @@ export interface WorldItemProps {
   isMultiplayerWorld: Facet<boolean>
   totalAmountOfPlayers?: FacetProp<number>
   worldFull?: FacetProp<boolean>
-  playersOnline?: FacetProp<ArrayLike<VisiblePlayer>>
+  playersOnline?: FacetProp<readonly VisiblePlayer[]>
   isHardcore?: FacetProp<boolean>
 }
 

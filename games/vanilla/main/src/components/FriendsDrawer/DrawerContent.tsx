@@ -1,12 +1,17 @@
 import { useRef } from 'react'
+import { ButtonType, Landmark, LandmarkShortcut } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR } from '@pallix/narrator'
-import type { InheritableRole } from '@pallix/semantic-tokens'
+import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
+import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
+import { Typography } from '@pallix/ui'
+import { EllipsisPrimitive, TitleBar } from '@pallix/ui-primitive'
 import { useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
 import { useGetFriends, useShouldHideAmountOfFriendsOnline } from '@vanilla/ui'
-import { DrawerPanel } from '../DrawerPanel'
+import { clsx } from 'clsx'
 import { contents } from './contents'
 import { useDrawerContentState } from './drawerContentState'
+import styles from './FriendsDrawer.module.css'
+import { useDefaultFocusOnOpen } from './useDefaultFocusOnOpen'
 import { useResumeFocus } from './useResumeFocus'
 
 export interface DrawerContentProps {
@@ -25,12 +30,14 @@ export function DrawerContent({
   closeFriendsDrawer,
   isDrawerOpen,
   screenAnalyticsId,
-  role,
+  role = 'neutral80',
 }: DrawerContentProps) {
   const { t } = useLocalization('FriendsDrawer')
   const panel = useRef<HTMLDivElement>(null)
+  const { background, border } = useSemanticColors(role)
   const state = useDrawerContentState()
   const { friendsOnline } = useGetFriends()
+  useDefaultFocusOnOpen(closeButtonAlias, isDrawerOpen)
   useResumeFocus(panel, isDrawerOpen)
 
   const title = useFacetMap(
@@ -50,18 +57,33 @@ export function DrawerContent({
   const shownState = useFacetUnwrap(state)
   const Content = typeof shownState === 'string' ? contents[shownState] : undefined
   return (
-    <DrawerPanel
-      innerRef={panel}
-      title={title}
-      narration={narration}
-      isOpen={isDrawerOpen}
-      onClose={closeFriendsDrawer}
-      closeLegend={t('.backButton')}
-      closeButtonAlias={closeButtonAlias}
-      closeButtonHint={t('.closeButtonNarrationHint')}
-      role={role}
+    <Landmark
+      containerRef={panel}
+      disabled={useFacetMap((isOpen) => !isOpen, [], [isDrawerOpen])}
+      shouldBindFocus
     >
-      {Content && <Content isDrawerOpen={isDrawerOpen} screenAnalyticsId={screenAnalyticsId} />}
-    </DrawerPanel>
+      <div ref={panel} className={clsx(styles.panel, background.base, border.base)}>
+        <LandmarkShortcut
+          options={{ button: ButtonType.B, inputLegend: t('.backButton') }}
+          onClick={closeFriendsDrawer}
+        />
+        <NarrationContext text={narration}>
+          <TitleBar
+            right={
+              <TitleBar.Buttons.Close.Component
+                gamepadAlias={closeButtonAlias}
+                narrationSuffix={t('.closeButtonNarrationHint')}
+                onClick={closeFriendsDrawer}
+              />
+            }
+          >
+            <Typography type="body">
+              <EllipsisPrimitive>{title}</EllipsisPrimitive>
+            </Typography>
+          </TitleBar>
+          {Content && <Content isDrawerOpen={isDrawerOpen} screenAnalyticsId={screenAnalyticsId} />}
+        </NarrationContext>
+      </div>
+    </Landmark>
   )
 }

@@ -1,5 +1,4 @@
 import type { ComponentType, ReactNode } from 'react'
-import { some } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
 import { Banner } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
@@ -53,8 +52,7 @@ function Friends({ isDrawerOpen, screenAnalyticsId }: ContentProps) {
 function MultiplayerBanner({ reason, text }: { reason: DenyReason; text: string }) {
   const { t } = useLocalization('FriendsDrawer')
   const isDenied = useFacetMap(
-    ({ userPermissions }) =>
-      some(userPermissions.multiplayer.denyReasons, (denyReason) => denyReason === reason),
+    ({ userPermissions }) => userPermissions.multiplayer.denyReasons.includes(reason),
     [reason],
     [useSharedFacet(userAccountFacet)],
   )

@@ -1,4 +1,4 @@
-import { memo, useCallback, useRef } from 'react'
+import { memo } from 'react'
 import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR } from '@pallix/narrator'
@@ -31,13 +31,13 @@ import {
 export interface PlayerListItemProps {
   item: Facet<PlayerItem>
   /** The row's place in its list, from 0. */
-  index: number
+  index: FacetProp<number>
   listLength: Facet<number>
   /** Called when one of the buttons beside the player has done its work. */
   onAdditionalActionClick?: () => void
   /** Keeps the profile closed; the buttons beside it still work. */
   disabled?: FacetProp<boolean>
-  gamepadAlias: string
+  gamepadAlias: FacetProp<string>
   /** Where the profile is opened from, for telemetry. */
   profileEntryPoint: ProfileEntryPoint
   /** The screen's name in telemetry. */
@@ -50,7 +50,7 @@ export interface PlayerListItemProps {
  */
 export const PlayerListItem = memo(function PlayerListItem({
   item,
-  index,
+  index: indexProp,
   listLength,
   onAdditionalActionClick,
   disabled = false,
@@ -63,6 +63,7 @@ export const PlayerListItem = memo(function PlayerListItem({
   const { push } = useRouterAPI()
   const reportProfile = useFireEventProfileButtonPressed()
   const setFocusedId = useSetFocusedId()
+  const index = useFacetWrap(indexProp)
 
   const account = useSharedFacet(userAccountFacet)
   const actionKind = useFacetMap(
@@ -85,7 +86,7 @@ export const PlayerListItem = memo(function PlayerListItem({
     [item],
   )
   const narrate = useFacetCallback(
-    (item, listLength, actionKind, isDisabled) => () =>
+    (item, index, listLength, actionKind, isDisabled) => () =>
       [
         item.gamerTag,
         describe(t, requestNarrations[item.variant] ?? getDescriptionKey(item)),
@@ -94,18 +95,19 @@ export const PlayerListItem = memo(function PlayerListItem({
         ...(isDisabled ? [] : [t('.playerProfileHint')]),
         ...(actionKind === 'none' ? [] : [t('.additionalActionsHint')]),
       ].join(NARRATION_SEPARATOR),
-    [t, index],
-    [item, listLength, actionKind, isDisabled],
+    [t],
+    [item, index, listLength, actionKind, isDisabled],
     '',
   )
-  // A question may come first, and the row have moved by the time that it is answered.
-  const latestAlias = useRef(gamepadAlias)
-  latestAlias.current = gamepadAlias
   // The button that was pressed may be about to go.
-  const finishAction = useCallback(() => {
-    onAdditionalActionClick?.()
-    setFocusedId(latestAlias.current)
-  }, [onAdditionalActionClick, setFocusedId])
+  const finishAction = useFacetCallback(
+    (alias) => () => {
+      onAdditionalActionClick?.()
+      setFocusedId(alias)
+    },
+    [onAdditionalActionClick, setFocusedId],
+    [useFacetWrap(gamepadAlias)],
+  )
 
   const kind = useFacetUnwrap(actionKind)
   const AdditionalActions = typeof kind === 'string' ? additionalActions[kind] : undefined

@@ -10,25 +10,20 @@ import {
   IconPlayWhite,
 } from '@pallix/ui-icons'
 import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
-import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { useFacetCallback, useSharedFacet, type Facet } from '@pallix/vessa'
 import { AddedFriendLocation, friendsManagerFacet, playerSocialManagerFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
-import { useActOnce } from '../../hooks'
 import { useJoinFriend } from './FriendJoins'
 import type { AdditionalActionKind, PlayerItem } from './playerItem'
 
 interface AdditionalActionsProps {
   item: Facet<PlayerItem>
-  index: number
+  index: Facet<number>
   listLength: Facet<number>
   screenAnalyticsId: string
   /** Called once the press has done its work. */
   onDone: () => void
 }
-
-/** For what is asked of the game about a player: once, until the two are something else to each other. */
-const useAskOnce = (item: Facet<PlayerItem>) =>
-  useActOnce(useFacetMap(({ variant }) => variant, [], [item]))
 
 function JoinButton({ item, screenAnalyticsId, onDone }: AdditionalActionsProps) {
   const { t } = useLocalization('PlayerListItem')
@@ -62,15 +57,13 @@ function JoinButton({ item, screenAnalyticsId, onDone }: AdditionalActionsProps)
 /** Takes back the request that the player has sent. */
 function DeleteRequestButton({ item, onDone }: AdditionalActionsProps) {
   const { t } = useLocalization('PlayerListItem')
-  const askOnce = useAskOnce(item)
   const withdraw = useFacetCallback(
     (manager, { zuid }) =>
-      () =>
-        askOnce(() => {
-          manager.removeFriend(zuid)
-          onDone()
-        }),
-    [askOnce, onDone],
+      () => {
+        manager.removeFriend(zuid)
+        onDone()
+      },
+    [onDone],
     [useSharedFacet(playerSocialManagerFacet), item],
   )
   return (
@@ -90,26 +83,23 @@ function DeleteRequestButton({ item, onDone }: AdditionalActionsProps) {
 
 function AcceptRejectRequestButtons({ item, onDone }: AdditionalActionsProps) {
   const { t } = useLocalization('PlayerListItem')
-  const askOnce = useAskOnce(item)
   const manager = useSharedFacet(friendsManagerFacet)
   const accept = useFacetCallback(
     (manager, { zuid }) =>
-      () =>
-        askOnce(() => {
-          manager.acceptRequest(zuid)
-          onDone()
-        }),
-    [askOnce, onDone],
+      () => {
+        manager.acceptRequest(zuid)
+        onDone()
+      },
+    [onDone],
     [manager, item],
   )
   const reject = useFacetCallback(
     (manager, { zuid }) =>
-      () =>
-        askOnce(() => {
-          manager.rejectRequest(zuid)
-          onDone()
-        }),
-    [askOnce, onDone],
+      () => {
+        manager.rejectRequest(zuid)
+        onDone()
+      },
+    [onDone],
     [manager, item],
   )
   return (
@@ -144,20 +134,18 @@ function AcceptRejectRequestButtons({ item, onDone }: AdditionalActionsProps) {
 
 function AddFriendButton({ item, index, listLength, onDone }: AdditionalActionsProps) {
   const { t } = useLocalization('PlayerListItem')
-  const askOnce = useAskOnce(item)
   const add = useFacetCallback(
     (manager, { zuid, location }) =>
-      () =>
-        askOnce(() => {
-          if (location !== undefined) manager.addFriend(zuid, location)
-          onDone()
-        }),
-    [askOnce, onDone],
+      () => {
+        if (location !== undefined) manager.addFriend(zuid, location)
+        onDone()
+      },
+    [onDone],
     [useSharedFacet(playerSocialManagerFacet), item],
   )
   // Search results come and go while the player types, so there the place in the list is said again.
   const narrate = useFacetCallback(
-    ({ location }, listLength) =>
+    ({ location }, index, listLength) =>
       () =>
         joinNarration(
           t('.addButtonText'),
@@ -165,8 +153,8 @@ function AddFriendButton({ item, index, listLength, onDone }: AdditionalActionsP
           location === AddedFriendLocation.ADDFRIENDS_SEARCH &&
             t('.narrationItemOrderContext', [String(index + 1), String(listLength)]),
         ),
-    [t, index],
-    [item, listLength],
+    [t],
+    [item, index, listLength],
     '',
   )
   return (

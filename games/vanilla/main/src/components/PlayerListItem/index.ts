@@ -1,3 +1,3 @@
 export { FriendJoins } from './FriendJoins'
 export * from './PlayerListItem'
-export type { PlayerItem, PlayerItemVariant } from './playerItem'
+export { playerKey, type PlayerItem, type PlayerItemVariant } from './playerItem'

@@ -25,6 +25,9 @@ export type PlayerItemVariant =
   | 'sent-request'
   | 'received-request'
 
+/** Tells rows apart. A friend on two networks has two of them, each with that network's name. */
+export const playerKey = ({ zuid, gamerTag }: PlayerItem) => `${zuid} ${gamerTag}`
+
 /** What can be done from the row besides opening the profile. */
 export type AdditionalActionKind =
   'none' | 'join' | 'delete-request' | 'accept-reject-request' | 'add-friend'

@@ -11,7 +11,7 @@ export interface ScreenshotGalleryGridProps
     Pick<GridListProps<GalleryScreenshot>, 'innerRef' | 'loading'>,
     Pick<ScreenshotGalleryItemProps, 'onScreenshotClicked'> {
   /** The screenshots of the page. */
-  displayData: Facet<ArrayLike<GalleryScreenshot>>
+  displayData: Facet<readonly GalleryScreenshot[]>
   changePage: (page: number) => void
   totalPages: Facet<number>
   currentPage: Facet<number>

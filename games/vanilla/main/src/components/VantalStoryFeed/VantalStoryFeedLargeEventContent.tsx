@@ -1,4 +1,3 @@
-import { map } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import { Typography } from '@pallix/ui'
@@ -30,7 +29,7 @@ export function VantalStoryFeedLargeEventContent({
         time,
         text,
         t('.playersInvolved'),
-        map(players, ({ gamerTag }) => gamerTag).join(),
+        players.map(({ gamerTag }) => gamerTag).join(),
       ].join(NARRATION_SEPARATOR),
     [t],
     [timePostedNarration, text, involvedPlayers],

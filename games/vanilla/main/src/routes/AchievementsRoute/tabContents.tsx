@@ -132,7 +132,7 @@ export const CompletedTab = () => (
 
 interface GridTabProps {
   tab: AchievementsTab
-  achievements: Facet<ArrayLike<Achievement>>
+  achievements: Facet<readonly Achievement[]>
   emptyMessage: ReactNode
 }
 

@@ -3,13 +3,12 @@ import {
   Mount,
   NO_VALUE,
   useFacetCallback,
-  useFacetEffect,
   useFacetLayoutEffect,
   useFacetMap,
   useFacetState,
   useSharedFacet,
 } from '@pallix/vessa'
-import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
+import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { worldEditorFacet, worldPackagesFacet } from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import { useState } from 'react'
@@ -32,14 +31,15 @@ export function EditWorldRoute() {
 function StoredWorld({ id }: { id: string }) {
   const editor = useSharedFacet(worldEditorFacet)
   const packages = useSharedFacet(worldPackagesFacet)
-  const [isAskedFor, setIsAskedFor] = useFacetState(false)
+  // Before that the game may still tell of the last world.
+  const [isOpen, setIsOpen] = useFacetState(false)
   const loadState = useEditor(({ loadWorldTaskState }) => loadWorldTaskState)
 
   const load = useFacetCoroutine(
     (editor, packages) =>
       function* () {
         editor.loadWorld(id)
-        setIsAskedFor(true)
+        setIsOpen(true)
         yield loadState
         packages.loadPacksData(id)
       },
@@ -55,17 +55,6 @@ function StoredWorld({ id }: { id: string }) {
     // Once: loading a world again drops what the player has changed.
     [],
     [useFacetMap(() => true, [], [editor, packages])],
-  )
-
-  // Until then the game may still tell of another world, such as one that was just created.
-  const [isOpen, setIsOpen] = useFacetState(false)
-  useFacetEffect(
-    (isAskedFor, { loadWorldTaskState, currentWorldId }) => {
-      const isLoading = loadWorldTaskState === FacetTaskState.RUNNING
-      if (isAskedFor && (!isLoading || currentWorldId === id)) setIsOpen(true)
-    },
-    [id, setIsOpen],
-    [isAskedFor, editor],
   )
 
   const isReady = useFacetMap(

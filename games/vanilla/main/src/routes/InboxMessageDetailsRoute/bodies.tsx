@@ -15,7 +15,7 @@ interface BodyProps {
   message: Facet<InboxMessage>
 }
 
-const noOffers: ArrayLike<InboxOffer> = []
+const noOffers: readonly InboxOffer[] = []
 
 export function InboxMessageImageText({ message }: BodyProps) {
   return (

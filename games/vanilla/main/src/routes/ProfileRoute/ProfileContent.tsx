@@ -15,18 +15,17 @@ import {
   type Facet,
   type FacetSetter,
 } from '@pallix/vessa'
-import {
-  playerPrivacyFacet,
-  ProfileError,
-  userAccountFacet,
-  type PlayerProfileEntry,
-} from '@vanilla/engine'
+import { playerPrivacyFacet, ProfileError, type PlayerProfileEntry } from '@vanilla/engine'
 import { useFireEventProfileLoaded } from '@vanilla/ui'
 import { TabWrapper } from '../../components/WorldSettings'
-import { useHasLinkedPlatformProfile, type ProfileTelemetryState } from '../../hooks'
+import {
+  useHasLinkedPlatformProfile,
+  useHasProfileArrived,
+  type ProfileTelemetryState,
+} from '../../hooks'
 import { PLAYER_CARD_ACTION_BUTTON, PLAYER_CARD_SCROLL_VIEW, PROFILE_TABS } from './aliases'
 import { PlayerCard } from './PlayerCard'
-import { isProfileShown, useContentError, useIsPrivacyLoading } from './profileErrors'
+import { useContentError, useIsPrivacyLoading } from './profileErrors'
 import { ProfileErrorMessage } from './ProfileErrorMessage'
 import { LinkedPlatformProfileItem, NarrowPlayerCard, OverviewTab, StatsTab } from './tabs'
 
@@ -45,7 +44,7 @@ export function ProfileContent(props: ProfileContentProps) {
   const isNarrow = useWindowBreakpoint() === 'narrow'
   const error = useContentError(profileFacet)
   const hasError = useFacetMap((error) => error !== ProfileError.None, [], [error])
-  useReportProfileLoaded(props)
+  useReportProfileLoaded(props, hasError)
   useFocusCardOnEntry()
   return (
     <Grid narrowBreakpointWidth={70}>
@@ -155,24 +154,24 @@ function ProfileTabBar() {
 }
 
 /** Once for each visit, as soon as everything is there to be seen. */
-function useReportProfileLoaded({
-  profileFacet,
-  telemetryState,
-  setTelemetryState,
-}: ProfileContentProps) {
+function useReportProfileLoaded(
+  { profileFacet, zuid, telemetryState, setTelemetryState }: ProfileContentProps,
+  hasError: Facet<boolean>,
+) {
   const report = useFireEventProfileLoaded()
   useFacetEffect(
-    ({ shouldFireProfileLoaded }, profile, privacy, account) => {
-      if (!shouldFireProfileLoaded || !isProfileShown(profile, privacy, account)) return
-      report(profile.data.zuid, profile.data.relation)
+    ({ data }, hasArrived, privacy, hasError, { shouldFireProfileLoaded }) => {
+      if (!shouldFireProfileLoaded || !hasArrived || !privacy.loaded || hasError) return
+      report(data.zuid, data.relation)
       setTelemetryState((state) => ({ ...state, shouldFireProfileLoaded: false }))
     },
     [report, setTelemetryState],
     [
-      telemetryState,
       profileFacet,
+      useHasProfileArrived(profileFacet, zuid),
       useSharedFacet(playerPrivacyFacet),
-      useSharedFacet(userAccountFacet),
+      hasError,
+      telemetryState,
     ],
   )
 }

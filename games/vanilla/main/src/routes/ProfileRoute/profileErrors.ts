@@ -5,65 +5,58 @@ import {
   playerPrivacyFacet,
   ProfileError,
   userAccountFacet,
-  type PlayerPrivacyFacet,
   type PlayerProfileEntry,
-  type UserAccountFacet,
 } from '@vanilla/engine'
-import { isPlatformProfile, isSelfProfile } from '../../hooks'
+import { useIsPlatformProfile, useIsSelfProfile } from '../../hooks'
 
 /** Why there is nothing to show of a player at all. The first reason that holds counts. */
 export function useRouteError(profile: Facet<PlayerProfileEntry>): Facet<ProfileError> {
   return useFacetMap(
-    ({ isOnline }, { isLoggedInWithHalvernAccount }, profile) => {
+    ({ isOnline }, { isLoggedInWithHalvernAccount }, isSelf, isPlatform, { error }) => {
       if (!isOnline) return ProfileError.NoInternet
-      if (!isLoggedInWithHalvernAccount && !isSelfProfile(profile) && !isPlatformProfile(profile)) {
+      if (!isLoggedInWithHalvernAccount && !isSelf && !isPlatform) {
         return ProfileError.NotLoggedInWithHVA
       }
-      return profile.error === ProfileError.UserNotFound ? profile.error : ProfileError.None
+      return error === ProfileError.UserNotFound ? error : ProfileError.None
     },
     [],
-    [useSharedFacet(deviceInformationFacet), useSharedFacet(userAccountFacet), profile],
+    [
+      useSharedFacet(deviceInformationFacet),
+      useSharedFacet(userAccountFacet),
+      useIsSelfProfile(profile),
+      useIsPlatformProfile(profile),
+      profile,
+    ],
   )
 }
 
 /** Why there is nothing to show but the player's card. */
-function getContentError(
-  profile: PlayerProfileEntry,
-  privacy: PlayerPrivacyFacet,
-  { isLoggedInWithHalvernAccount, userPermissions }: UserAccountFacet,
-): ProfileError {
-  const isSelf = isSelfProfile(profile)
-  const isPlatform = isPlatformProfile(profile)
-  if (isLoggedInWithHalvernAccount && !isSelf && isPlatform) {
-    return ProfileError.LoggedInWithHVAButPlatformProfile
-  }
-  if (!isLoggedInWithHalvernAccount && (isSelf || isPlatform)) {
-    return ProfileError.NotLoggedInWithHVA
-  }
-  if (privacy.loaded && !privacy.data.viewTargetProfile) {
-    return ProfileError.NotAllowedToViewProfilesAdult
-  }
-  const { allowed, denyReasons } = userPermissions.viewProfiles
-  if (allowed || isSelf) return ProfileError.None
-  return Array.from(denyReasons).includes(DenyReason.ZentroLive_Parental)
-    ? ProfileError.NotAllowedToViewProfilesChild
-    : ProfileError.NotAllowedToViewProfilesAdult
-}
-
-export const useContentError = (profile: Facet<PlayerProfileEntry>): Facet<ProfileError> =>
-  useFacetMap(
-    getContentError,
+export function useContentError(profile: Facet<PlayerProfileEntry>): Facet<ProfileError> {
+  return useFacetMap(
+    ({ isLoggedInWithHalvernAccount, userPermissions }, privacy, isSelf, isPlatform) => {
+      if (isLoggedInWithHalvernAccount && !isSelf && isPlatform) {
+        return ProfileError.LoggedInWithHVAButPlatformProfile
+      }
+      if (!isLoggedInWithHalvernAccount && (isSelf || isPlatform)) {
+        return ProfileError.NotLoggedInWithHVA
+      }
+      if (privacy.loaded && !privacy.data.viewTargetProfile) {
+        return ProfileError.NotAllowedToViewProfilesAdult
+      }
+      const { allowed, denyReasons } = userPermissions.viewProfiles
+      if (allowed || isSelf) return ProfileError.None
+      return Array.from(denyReasons).includes(DenyReason.ZentroLive_Parental)
+        ? ProfileError.NotAllowedToViewProfilesChild
+        : ProfileError.NotAllowedToViewProfilesAdult
+    },
     [],
-    [profile, useSharedFacet(playerPrivacyFacet), useSharedFacet(userAccountFacet)],
+    [
+      useSharedFacet(userAccountFacet),
+      useSharedFacet(playerPrivacyFacet),
+      useIsSelfProfile(profile),
+      useIsPlatformProfile(profile),
+    ],
   )
-
-/**
- * Whether all of a player is there to be seen. Reports ask for it when they are made: what a facet has
- * worked out from the same news may come a moment later.
- */
-export const isProfileShown = (...records: Parameters<typeof getContentError>): boolean => {
-  const [profile, privacy] = records
-  return profile.loaded && privacy.loaded && getContentError(...records) === ProfileError.None
 }
 
 /** Whether it is still to be found out if the player lets others see the profile. */
@@ -72,13 +65,15 @@ export function useIsPrivacyLoading(
   zuid: Facet<string>,
 ): Facet<boolean> {
   return useFacetMap(
-    ({ isLoggedInWithHalvernAccount }, privacy, profile, zuid) =>
-      zuid !== '' &&
-      isLoggedInWithHalvernAccount &&
-      !isSelfProfile(profile) &&
-      !isPlatformProfile(profile) &&
-      !privacy.loaded,
+    ({ isLoggedInWithHalvernAccount }, privacy, isSelf, isPlatform, zuid) =>
+      zuid !== '' && isLoggedInWithHalvernAccount && !isSelf && !isPlatform && !privacy.loaded,
     [],
-    [useSharedFacet(userAccountFacet), useSharedFacet(playerPrivacyFacet), profile, zuid],
+    [
+      useSharedFacet(userAccountFacet),
+      useSharedFacet(playerPrivacyFacet),
+      useIsSelfProfile(profile),
+      useIsPlatformProfile(profile),
+      zuid,
+    ],
   )
 }

@@ -87,7 +87,7 @@ function ErrorMessage({ onBack }: { onBack: () => void }) {
 }
 
 interface TemplatesProps {
-  templates: Facet<ArrayLike<SeedTemplate>>
+  templates: Facet<readonly SeedTemplate[]>
   isLoading: Facet<boolean>
 }
 

@@ -119,7 +119,7 @@ function useImportButton(text: string): Facet<Buttons> {
 }
 
 interface TemplatesProps {
-  templates: Facet<ArrayLike<OwnedWorldTemplate>>
+  templates: Facet<readonly OwnedWorldTemplate[]>
   filters: ReturnType<typeof useTemplateFilters>
 }
 

@@ -52,7 +52,7 @@ export function ScreenshotPanel({ isForbidden }: ScreenshotPanelProps) {
         <ChosenPicture hasGallery={hasGallery} />
         <Spacing size={2} />
         <FocusGroup>
-          <PictureButtons onChange={choose} />
+          <PictureButtons isForbidden={isForbidden} onChange={choose} />
         </FocusGroup>
       </Mount>
     </Panel>
@@ -89,7 +89,12 @@ function AddButton({ isForbidden, onClick }: AddButtonProps) {
   )
 }
 
-function PictureButtons({ onChange }: { onChange: () => void }) {
+interface PictureButtonsProps {
+  isForbidden: Facet<boolean>
+  onChange: () => void
+}
+
+function PictureButtons({ isForbidden, onChange }: PictureButtonsProps) {
   const { t } = useLocalization('VantalsNewStoryRoute')
   const remove = useFacetCallback(
     (story) => () => {
@@ -105,6 +110,7 @@ function PictureButtons({ onChange }: { onChange: () => void }) {
         inputLegend={t('.changeScreenshotImage')}
         narrationPrefix={t('.changeScreenshotImage')}
         narrationSuffix={useEnumeration('change')}
+        disabled={isForbidden}
         onClick={onChange}
       >
         {t('.change')}

@@ -1,15 +1,16 @@
 import { DeferredMountProvider } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
+import { useRouteParams } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { SemanticTokensProvider } from '@pallix/semantic-tokens'
 import { GlassPane, Grid, NavigationBarLayout, PlayerAvatar, Typography } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, NO_VALUE, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalDataFacet, vantalStoriesPlayersFacet } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
 import { StoriesNoInternetMessage } from '../../components/StoriesMessages'
 import { findVantalStoriesPlayer } from '../../helper/vantalEventHelper'
-import { useIsOnline, useLoadStories } from '../../hooks'
+import { useInitializeVantalFacets, useIsOnline, useLoadStories } from '../../hooks'
 import { PostingModals } from './PostingModals'
 import { StoryForm } from './StoryForm'
 import { useLeaveStory } from './usePosting'
@@ -28,7 +29,15 @@ export function VantalsNewStoryRoute() {
   const { t } = useLocalization('VantalsNewStoryRoute')
   const isOnline = useIsOnline()
   const { side, form } = columns[useWindowBreakpoint(70, 100)]
-  useLoadStories()
+  // The story goes to the server that the game was told of last: without an id, to that of the feed.
+  useInitializeVantalFacets(
+    useFacetMap(
+      ({ vantalId }) => vantalId || NO_VALUE,
+      [],
+      [useRouteParams<{ vantalId?: string }>()],
+    ),
+  )
+  useLoadStories(true)
   useRedirectOnPostSuccess()
   return (
     <SemanticTokensProvider collection={vantalsCollection}>

@@ -114,7 +114,7 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
             [],
             [hasAgreed, canBuy],
           )}
-          onClick={() => void buy()}
+          onClick={buy}
         >
           {offer.buyButton}
         </Button>

@@ -1,14 +1,9 @@
 import { useLocalization } from '@pallix/localization'
-import { useRouteParams } from '@pallix/router'
+import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { Grid } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import {
-  FetchStatus,
-  vantalActionsFacet,
-  vantalDataFacet,
-  vantalStoriesSettingsFacet,
-} from '@vanilla/engine'
+import { vantalActionsFacet, vantalDataFacet, vantalStoriesSettingsFacet } from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import {
   StoriesNoInternetMessage,
@@ -17,26 +12,31 @@ import {
 import { SavingModals } from '../../components/StoriesOptIn'
 import { useInitialiseVantal, useStoriesTrouble } from '../../hooks'
 import { Settings } from './Settings'
-import {
-  useExitVantalsStories,
-  useExitVantalsStoriesOnOptOutComplete,
-  useSaveAndGoBack,
-} from './exit'
+import { useExitVantalsStories, useExitVantalsStoriesOnOptOutComplete } from './exit'
 
 /** What the player wants of a hosted server's stories. The owner also decides for everybody else. */
 export function VantalsStoriesSettingsRoute() {
   const { t } = useLocalization('VantalsStories.settings')
+  const { goBack } = useRouterAPI()
   const actions = useSharedFacet(vantalActionsFacet)
   const params = useRouteParams<{ vantalId?: string }>()
-  const areOwn = useInitialiseVantal()
+  useInitialiseVantal()
   const exit = useExitVantalsStories()
   useExitVantalsStoriesOnOptOutComplete(exit)
-  const saveAndGoBack = useSaveAndGoBack(exit)
 
   const title = useFacetMap(
     ({ name }) => t('.header', [name]),
     [t],
     [useSharedFacet(vantalDataFacet)],
+  )
+  const saveAndGoBack = useFacetCallback(
+    (actions, { vantalId }) =>
+      () => {
+        actions.postSettingsOnExit(vantalId)
+        goBack()
+      },
+    [goBack],
+    [actions, params],
   )
   const fetchAgain = useFacetCallback(
     (actions, { vantalId }) =>
@@ -45,12 +45,13 @@ export function VantalsStoriesSettingsRoute() {
     [],
     [actions, params],
   )
-  const status = useFacetMap(
-    (areOwn, { currentFetchState }) => (areOwn ? currentFetchState : FetchStatus.Idle),
-    [],
-    [areOwn, useSharedFacet(vantalStoriesSettingsFacet)],
+  const trouble = useStoriesTrouble(
+    useFacetMap(
+      ({ currentFetchState }) => currentFetchState,
+      [],
+      [useSharedFacet(vantalStoriesSettingsFacet)],
+    ),
   )
-  const trouble = useStoriesTrouble(status)
   return (
     <VanillaScreenLayout
       title={title}
@@ -69,7 +70,7 @@ export function VantalsStoriesSettingsRoute() {
             <StoriesUnknownErrorMessage pageName={title} onClick={fetchAgain} />
           </Mount>
           <Mount when={trouble} condition="none">
-            <Settings status={status} />
+            <Settings />
           </Mount>
           <SavingModals onStopWaiting={exit} onFailureClosed={saveAndGoBack} />
         </Grid>

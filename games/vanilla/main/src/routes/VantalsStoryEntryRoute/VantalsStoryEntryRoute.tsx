@@ -32,7 +32,6 @@ import {
   vantalsStoriesPath,
   vantalStoryOptInPath,
 } from '../../helper/paths'
-import { fetchSettings, nameServer } from '../../helper/storiesServer'
 
 enum EntryRouteState {
   Enter,
@@ -130,13 +129,13 @@ function useEntry(state: Facet<EntryRouteState>, setState: FacetSetter<EntryRout
       if (!isActive) return setState(EntryRouteState.Enter)
       switch (state) {
         case EntryRouteState.Enter:
-          nameServer(actions, vantalId)
+          actions.init(vantalId)
           return setState(EntryRouteState.Initializing)
         case EntryRouteState.Initializing:
           if (data.isFetchingVantalWorld || !data.isVantalWorldValid) return undefined
           // Or the status would be that of the last request, perhaps about another server.
           actions.clearSettingsStatus()
-          fetchSettings(actions, vantalId)
+          actions.fetchSettings(vantalId)
           return setState(EntryRouteState.FetchSettings)
         case EntryRouteState.FetchSettings:
           if (settings.currentFetchState !== FetchStatus.Success) return undefined

@@ -19,14 +19,14 @@ import {
   type ProfileEntryPoint,
 } from '@vanilla/engine'
 import { hasPlatformFriends, MinimalistDesignPreview } from '@vanilla/ui'
-import { PlayerListItem, type PlayerItem } from '../../PlayerListItem'
+import { playerKey, PlayerListItem, type PlayerItem } from '../../PlayerListItem'
 import { AddFriendsButton } from './AddFriendsButton'
 import { groupFriends, type PlatformName } from './groupFriends'
 import { getSections } from './sections'
 
 const FRIEND_LIST_ITEM_ALIAS_PREFIX = 'friend-list-item'
 
-const nobody = createStaticFacet<ArrayLike<FriendsListPlayer>>([])
+const nobody = createStaticFacet<readonly FriendsListPlayer[]>([])
 
 export interface FriendListProps extends Pick<
   ScrollViewProps,
@@ -99,14 +99,11 @@ export function FriendList({
     ],
   )
   const renderItem = useCallback(
-    ({ itemFacet, index, sectionIndex, listLengthFacet }: SectionListItem<PlayerItem>) => (
-      <PlayerListItem
-        item={itemFacet}
-        index={index}
-        listLength={listLengthFacet}
+    (row: SectionListItem<PlayerItem>) => (
+      <Friend
+        {...row}
         profileEntryPoint={profileEntryPoint}
         screenAnalyticsId={screenAnalyticsId}
-        gamepadAlias={`${FRIEND_LIST_ITEM_ALIAS_PREFIX}-${sectionIndex}-${index}`}
       />
     ),
     [profileEntryPoint, screenAnalyticsId],
@@ -115,6 +112,7 @@ export function FriendList({
     <SectionList
       {...spinnerProps}
       data={sections}
+      keyOf={playerKey}
       loading={loading}
       scrollRef={scroller}
       delegateFocusFromMemory={false}
@@ -133,6 +131,33 @@ export function FriendList({
     />
   )
 }
+
+interface FriendProps
+  extends
+    SectionListItem<PlayerItem>,
+    Pick<FriendListProps, 'profileEntryPoint' | 'screenAnalyticsId'> {}
+
+const Friend = ({
+  itemFacet,
+  indexFacet,
+  sectionIndexFacet,
+  listLengthFacet,
+  profileEntryPoint,
+  screenAnalyticsId,
+}: FriendProps) => (
+  <PlayerListItem
+    item={itemFacet}
+    index={indexFacet}
+    listLength={listLengthFacet}
+    profileEntryPoint={profileEntryPoint}
+    screenAnalyticsId={screenAnalyticsId}
+    gamepadAlias={useFacetMap(
+      (section, index) => `${FRIEND_LIST_ITEM_ALIAS_PREFIX}-${section}-${index}`,
+      [],
+      [sectionIndexFacet, indexFacet],
+    )}
+  />
+)
 
 /** Of consoles with a network, and so with friends, of their own. */
 function getPlatformName(platform: Platform): PlatformName {

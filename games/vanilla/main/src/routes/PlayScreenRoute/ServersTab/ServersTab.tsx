@@ -1,6 +1,7 @@
 import { useIsDeferring, useIsPaused } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
-import { NO_VALUE, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
+import { networkWorldDetailsSharedFacet } from '@vanilla/engine'
 import { SignInPromptLocation } from '@vanilla/ui'
 import { useRef, type ComponentType, type RefObject } from 'react'
 import { GenericErrorMessage } from '../../../components/GenericErrorMessage'
@@ -20,13 +21,13 @@ import { useLoadServerDetails } from './useLoadServerDetails'
 export function ServersTab() {
   const state = useFacetUnwrap(useGetPlayScreenState(SignInPromptLocation.SERVERS))
   const detailsRef = useRef<HTMLElement>(null)
-  const details = useLoadServerDetails(detailsRef)
+  useLoadServerDetails(detailsRef)
   if (state === NO_VALUE) return null
   const Content = contents[state] ?? UnderConstructionMessage
-  return <Content detailsRef={detailsRef} {...details} />
+  return <Content detailsRef={detailsRef} />
 }
 
-interface ContentProps extends ReturnType<typeof useLoadServerDetails> {
+interface ContentProps {
   /** Receives the element in which the details scroll. */
   detailsRef: RefObject<HTMLElement>
 }
@@ -45,7 +46,7 @@ const contents: Partial<Record<PlayScreenState, ComponentType<ContentProps>>> = 
   content: Servers,
 }
 
-function Servers({ detailsRef, choose, isLoading }: ContentProps) {
+function Servers({ detailsRef }: ContentProps) {
   const isPaused = useIsPaused()
   const isMenuLoading = useFacetMap(
     (isDeferring) => isDeferring || isPaused,
@@ -53,13 +54,13 @@ function Servers({ detailsRef, choose, isLoading }: ContentProps) {
     [useIsDeferring()],
   )
   const areDetailsLoading = useFacetMap(
-    (isMenuLoading, isLoading) => isMenuLoading || isLoading,
+    (isMenuLoading, { hasLoadedDetails }) => isMenuLoading || !hasLoadedDetails,
     [],
-    [isMenuLoading, isLoading],
+    [isMenuLoading, useSharedFacet(networkWorldDetailsSharedFacet)],
   )
   return (
     <MenuAndDetails
-      menu={<ServerSideMenu loading={isMenuLoading} onChoose={choose} />}
+      menu={<ServerSideMenu loading={isMenuLoading} />}
       menuAlias={ServersTabFocusAlias.SERVER_SIDE_MENU}
       details={<ServerDescription loading={areDetailsLoading} scrollViewRef={detailsRef} />}
       detailsAlias={ServersTabFocusAlias.SERVER_DESCRIPTION}

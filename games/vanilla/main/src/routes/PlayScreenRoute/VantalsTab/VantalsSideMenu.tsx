@@ -85,7 +85,7 @@ function useSelectFirst(first: Facet<number | undefined>) {
 
 interface CategoryProps {
   label: Facet<string>
-  vantals: Facet<ArrayLike<VantalsListEntry>>
+  vantals: Facet<readonly VantalsListEntry[]>
 }
 
 const Category = ({ label, vantals }: CategoryProps) => (

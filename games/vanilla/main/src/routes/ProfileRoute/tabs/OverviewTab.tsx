@@ -24,20 +24,18 @@ import {
 import {
   isPlayerAchievementsLoadedSelector,
   playerGroupedAchievementsSelector,
-  playerPrivacyFacet,
-  userAccountFacet,
   type Achievement,
   type PlayerProfileEntry,
 } from '@vanilla/engine'
 import { AchievementListItem, useFireEventProfileSuggestedAchievementsDisplayed } from '@vanilla/ui'
 import { achievementDetailPath } from '../../../helper/paths'
 import {
+  useHasProfileArrived,
   useIsAchievementsDisabled,
   useIsSelfProfile,
   type ProfileTelemetryState,
 } from '../../../hooks'
 import { OVERVIEW_LIST } from '../aliases'
-import { isProfileShown } from '../profileErrors'
 import { NarrowPlayerCard } from './NarrowPlayerCard'
 import { OverviewWrapper } from './OverviewWrapper'
 
@@ -174,28 +172,27 @@ function AchievementListItemWrapper(props: AchievementListItemWrapperProps) {
 /** Once for each visit, when there is something to suggest. */
 function useReportSuggestions({
   profileFacet,
+  zuid,
   telemetryState,
   setTelemetryState,
 }: OverviewTabProps) {
   const report = useFireEventProfileSuggestedAchievementsDisplayed()
   useFacetEffect(
-    ({ shouldFireAchievementsDisplayed }, areLoaded, { suggested }, profile, privacy, account) => {
-      if (!shouldFireAchievementsDisplayed || !areLoaded) return
-      if (!isProfileShown(profile, privacy, account)) return
+    ({ data }, hasArrived, areLoaded, { suggested }, { shouldFireAchievementsDisplayed }) => {
+      if (!shouldFireAchievementsDisplayed || !hasArrived || !areLoaded) return
       report(
-        profile.data.zuid,
+        data.zuid,
         suggested.slice(0, SHOWN_ACHIEVEMENTS).map(({ id }) => id),
       )
       setTelemetryState((state) => ({ ...state, shouldFireAchievementsDisplayed: false }))
     },
     [report, setTelemetryState],
     [
-      telemetryState,
+      profileFacet,
+      useHasProfileArrived(profileFacet, zuid),
       useSharedFacet(isPlayerAchievementsLoadedSelector),
       useSharedFacet(playerGroupedAchievementsSelector),
-      profileFacet,
-      useSharedFacet(playerPrivacyFacet),
-      useSharedFacet(userAccountFacet),
+      telemetryState,
     ],
   )
 }

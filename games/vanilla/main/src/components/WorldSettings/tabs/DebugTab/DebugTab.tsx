@@ -190,7 +190,7 @@ interface BiomeDropdownProps extends Pick<
   DropdownProps<number>,
   'label' | 'description' | 'onChange' | 'disabled'
 > {
-  biomes: Facet<ArrayLike<Biome>>
+  biomes: Facet<readonly Biome[]>
   value: Facet<number>
 }
 

@@ -8,7 +8,7 @@ export interface AvailablePacksProps extends Pick<
   PackMapProps,
   'expandedPackId' | 'onExpand' | 'narratesPlaces'
 > {
-  packs: Facet<ArrayLike<ResourcePack>>
+  packs: Facet<readonly ResourcePack[]>
   collectionKey: PackCollectionKey
 }
 

@@ -1,3 +1,0 @@
-export default {
-  'hbui.DebugDrawer.closeButtonNarrationHint': 'Goes back to the screen behind',
-}
