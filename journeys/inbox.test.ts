@@ -63,6 +63,44 @@ test('an invitation that is declined leads back to the inbox, once', async ({ pl
   await expect.poll(() => player.path).toBe('/inbox/invites')
 })
 
+test('“Accept” keeps its invitation when another one arrives; the focus stays with it', async ({
+  player,
+  page,
+}) => {
+  await player.open('/inbox/invites', { page: 'menu', situation: 'console', late: 300 })
+  await expect(player.control('Come over to Lantern Bay')).toBeVisible()
+  await player.pad('RIGHT', 'RIGHT')
+  await expect(player.focused).toHaveText('Accept')
+  await page.evaluate(() => {
+    const { inbox } = window.host
+    const [first, ...others] = inbox.inboxMessages
+    const news = { ...first, instanceId: 'new', title: 'Just arrived' }
+    inbox.inboxMessages = [news, first, ...others]
+  })
+  await expect(player.control('Just arrived')).toBeVisible()
+  await player.pad('A', 'A')
+  await expect(row(player, 'Come over to Lantern Bay')).toContainText('Accepted')
+  await expect(player.focused).toContainText('Come over to Lantern Bay')
+  await expect(row(player, 'Just arrived').getByText('Accept', { exact: true })).toBeVisible()
+})
+
+test('who accepts an invitation too late inside its message is told so, once', async ({
+  player,
+  page,
+}) => {
+  await player.open('/settings', { page: 'menu', late: 300 })
+  await player.set('push:/inbox/invites')
+  await player.control('Otter Island is open').click()
+  await expect(player.control('View profile')).toBeVisible()
+  await player.control(/^Accept$/).last().dblclick()
+  await expect(page.getByText('Too late')).toBeVisible()
+  await player.control('OK').click()
+  await expect(page.getByText('Too late')).toBeHidden()
+  await player.keys('Escape')
+  await expect(row(player, 'Otter Island is open')).toContainText('Expired')
+  await expect(page.getByText('Too late')).toBeHidden()
+})
+
 test('the inbox is set up and emptied by keyboard', async ({ player }) => {
   await player.open('/inbox', { page: 'menu' })
   await expect(player.control('Who builds the highest tower?')).toBeVisible()

@@ -14,6 +14,7 @@ import { Ground } from '../Ground'
 import styles from './controls.module.css'
 
 const hostedWorld = createStaticFacet('123')
+const invitation = createStaticFacet({ instanceId: 1 })
 
 /** Each as its screen would mount it. */
 const dialogs: Record<string, (close: () => void) => ReactNode> = {
@@ -23,7 +24,7 @@ const dialogs: Record<string, (close: () => void) => ReactNode> = {
     <InvalidMultiplayerSkinModal.Component onClose={close} onChangeSkin={close} />
   ),
   'Late for an invitation': (close) => (
-    <InviteExpiredModal.Component instanceId={1} onClose={close} />
+    <InviteExpiredModal.Component item={invitation} onClose={close} />
   ),
   'How to find friends': (close) => <AddFriendTutorialModal.Component onClose={close} />,
   'Missing permissions': (close) => <PrivacyAndOnlineSafetyModal closeCallback={close} />,

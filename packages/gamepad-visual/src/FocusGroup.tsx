@@ -21,13 +21,22 @@ export interface FocusGroupProps {
    * block of items has one, so that a move of focus need not measure them all.
    */
   areaRef?: RefObject<Element>
+  /** It is the row of a list: when its focused item goes, another item of the row has the focus. */
+  isRow?: boolean
   /** Receives the node's id while rendering, before any effect runs. */
   nodeIdRef?: MutableRefObject<number | undefined>
   children?: ReactNode
 }
 
 /** Takes everything inside out of navigation at once. */
-export function FocusGroup({ disabled, hidden, areaRef, nodeIdRef, children }: FocusGroupProps) {
+export function FocusGroup({
+  disabled,
+  hidden,
+  areaRef,
+  isRow,
+  nodeIdRef,
+  children,
+}: FocusGroupProps) {
   const id = useNodeId()
   if (nodeIdRef) nodeIdRef.current = id
   const api = useFocusTreeAPI()
@@ -44,10 +53,11 @@ export function FocusGroup({ disabled, hidden, areaRef, nodeIdRef, children }: F
           disabled: props.disabled === true,
           hidden: props.hidden === true,
           areaRef,
+          isRow,
         },
         parentId,
       ),
-    [id, api, parentId, areaRef],
+    [id, api, parentId, areaRef, isRow],
   )
   useEffect(() => () => api.current.removeNode(id), [api, id])
 

@@ -68,5 +68,9 @@ function Row({ rows, index, children }: RowProps) {
     [api, rows, row],
   )
 
-  return <FocusGroup nodeIdRef={nodeId}>{children}</FocusGroup>
+  return (
+    <FocusGroup nodeIdRef={nodeId} isRow>
+      {children}
+    </FocusGroup>
+  )
 }

@@ -1,5 +1,10 @@
 import { ButtonType } from './buttons'
-import { getAliasHolderIds, getClosestDelegatingAncestor } from './queries'
+import {
+  getAliasHolderIds,
+  getClosestDelegatingAncestor,
+  getDirectParent,
+  isNodeEnabled,
+} from './queries'
 import { FocusTreeNodeType, type FocusIdentity, type FocusTree } from './types'
 
 // The rows of a list come, go and trade places. What focus and memory know of a row must then still
@@ -43,6 +48,15 @@ export function passOn(
     })
   }
   return focusedId !== undefined && items.includes(focusedId) ? findHeir(focusedId) : undefined
+}
+
+/** Which item of the same row comes after one that goes, while the row stays. */
+export function getHeirInRow(tree: FocusTree, id: number): number | undefined {
+  const row = getDirectParent(tree, id)
+  if (row?.type !== FocusTreeNodeType.FOCUS_GROUP || !row.isRow) return undefined
+  return getItemIdsBelow(tree, row.id).find(
+    (otherId) => otherId !== id && isNodeEnabled(tree, otherId),
+  )
 }
 
 function getItemIdsBelow(tree: FocusTree, id: number, ids: number[] = []): number[] {

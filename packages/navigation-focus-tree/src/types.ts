@@ -110,6 +110,8 @@ export interface FocusGroupNode extends NodeBase {
    * what is in it only where that may win: give it to the blocks of a long list.
    */
   areaRef?: { readonly current: Element | null }
+  /** The row of a list: when its focused item goes, another item of the row has the focus. */
+  isRow?: boolean
 }
 
 export interface LandmarkNode extends ElementNode {

@@ -12,6 +12,7 @@ import {
   getAliasHolderIds,
   getBindingAncestorId,
   getElement,
+  getHeirInRow,
   getEnabledBindingLandmarkDescendant,
   getIdFromAliasOrId,
   isAbandoned,
@@ -205,7 +206,11 @@ export function createFocusKeeper(
         const isLinkMissing = isFocusLinked() && getFocusedNodeId() === undefined
         return putFocusTreeNode(tree, node, parentId, current, !isLinkMissing)
       }),
-    removeNode: (id) => changeTree(() => removeFocusTreeNode(tree, id, current), true),
+    removeNode: (id) => {
+      const heir = getFocusedNodeId() === id ? getHeirInRow(tree, id) : undefined
+      if (heir !== undefined) changeFocus(getIdentity(heir), current.origin)
+      changeTree(() => removeFocusTreeNode(tree, id, current), true)
+    },
     putShortcut: (id, button, shortcut) =>
       changeShortcut(id, () => putShortcut(tree, id, button, shortcut)),
     removeShortcut: (id, button) => changeShortcut(id, () => removeShortcut(tree, id, button)),

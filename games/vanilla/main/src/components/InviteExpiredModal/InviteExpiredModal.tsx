@@ -1,28 +1,29 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
+import { useFacetCallback, useSharedFacet, type Facet } from '@pallix/vessa'
 import { inboxSharedFacet, InvitationStatus, type InboxMessage } from '@vanilla/engine'
 import { MessageModal } from '../MessageModal'
 
 export interface InviteExpiredModalProps {
-  instanceId: InboxMessage['instanceId']
+  item: Facet<Pick<InboxMessage, 'instanceId'>>
   /** Takes the dialog away. */
   onClose: () => void
 }
 
 /** The player has accepted an invitation that no longer holds. OK is the only way out. */
 export const InviteExpiredModal = registerModal(function InviteExpiredModal({
-  instanceId,
+  item,
   onClose,
 }: InviteExpiredModalProps) {
   const { t } = useLocalization('Vantals.InviteExpiredModals')
   const confirm = useFacetCallback(
-    (inbox) => () => {
-      inbox.setInvitationStatus(instanceId, InvitationStatus.EXPIRED)
-      onClose()
-    },
-    [instanceId, onClose],
-    [useSharedFacet(inboxSharedFacet)],
+    (inbox, { instanceId }) =>
+      () => {
+        inbox.setInvitationStatus(instanceId, InvitationStatus.EXPIRED)
+        onClose()
+      },
+    [onClose],
+    [useSharedFacet(inboxSharedFacet), item],
   )
   return (
     <MessageModal

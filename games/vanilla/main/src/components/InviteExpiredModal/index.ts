@@ -1,1 +1,2 @@
 export * from './InviteExpiredModal'
+export * from './useAnswerInvitation'

@@ -3,17 +3,11 @@ import { useRouterAPI } from '@pallix/router'
 import { SemanticTokensProvider } from '@pallix/semantic-tokens'
 import { Button, SideMenu } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import {
-  Mount,
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useSharedFacet,
-  type Facet,
-} from '@pallix/vessa'
-import { inboxSharedFacet, InvitationStatus, type InboxMessage } from '@vanilla/engine'
+import { Mount, useFacetCallback, useFacetEffect, useFacetMap, type Facet } from '@pallix/vessa'
+import { InvitationStatus, type InboxMessage } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
 import { useRef } from 'react'
+import { useAnswerInvitation } from '../../components/InviteExpiredModal'
 import { composeProfileRoute } from '../../helper/paths'
 import { usePlayScreenTab } from '../../hooks'
 
@@ -29,7 +23,9 @@ interface InboxInviteSideMenuProps extends InvitationProps {
 /** The answers to an invitation, and once it is accepted the way to its world. */
 export function InboxInviteSideMenu({ message, onRejected }: InboxInviteSideMenuProps) {
   const status = useFacetMap(({ invStatus }) => invStatus, [], [message])
+  const { answer, expiredModal } = useAnswerInvitation(message)
   const isRejecting = useRef(false)
+  const reject = () => answer(InvitationStatus.REJECTED, () => (isRejecting.current = true))
   useFacetEffect(
     (status) => {
       if (!isRejecting.current || status !== InvitationStatus.REJECTED) return
@@ -41,9 +37,14 @@ export function InboxInviteSideMenu({ message, onRejected }: InboxInviteSideMenu
   )
   return (
     <>
+      {expiredModal}
       <Spacing size={2} />
       <Mount when={status} condition={InvitationStatus.NONE}>
-        <NotAcceptedSideItems message={message} onReject={() => (isRejecting.current = true)} />
+        <NotAcceptedSideItems
+          message={message}
+          onAccept={() => answer(InvitationStatus.ACCEPTED)}
+          onReject={reject}
+        />
       </Mount>
       <Mount
         when={useFacetMap(
@@ -59,35 +60,14 @@ export function InboxInviteSideMenu({ message, onRejected }: InboxInviteSideMenu
 }
 
 interface NotAcceptedSideItemsProps extends InvitationProps {
-  /** Called before the game is told. */
+  onAccept: () => void
   onReject: () => void
 }
 
-function NotAcceptedSideItems({ message, onReject }: NotAcceptedSideItemsProps) {
+function NotAcceptedSideItems({ message, onAccept, onReject }: NotAcceptedSideItemsProps) {
   const { t } = useLocalization('InboxMessageDetailsRoute')
   const { t: narrate } = useLocalization('InboxMessageDetailsRoute.narration')
   const { push } = useRouterAPI()
-  const inbox = useSharedFacet(inboxSharedFacet)
-  const isAccepted = useRef(false)
-  const accept = useFacetCallback(
-    (inbox, { instanceId }) =>
-      () => {
-        if (isAccepted.current) return
-        isAccepted.current = true
-        inbox.setInvitationStatus(instanceId, InvitationStatus.ACCEPTED)
-      },
-    [],
-    [inbox, message],
-  )
-  const reject = useFacetCallback(
-    (inbox, { instanceId }) =>
-      () => {
-        onReject()
-        inbox.setInvitationStatus(instanceId, InvitationStatus.REJECTED)
-      },
-    [onReject],
-    [inbox, message],
-  )
   const viewProfile = useFacetCallback(
     ({ senderZuid }) =>
       () =>
@@ -96,8 +76,8 @@ function NotAcceptedSideItems({ message, onReject }: NotAcceptedSideItemsProps) 
     [message],
   )
   const buttons = [
-    { label: t('.accept'), variant: 'primary', onClick: accept },
-    { label: t('.reject'), variant: 'secondary', onClick: reject },
+    { label: t('.accept'), variant: 'primary', onClick: onAccept },
+    { label: t('.reject'), variant: 'secondary', onClick: onReject },
     { label: t('.viewProfile'), variant: 'secondary', onClick: viewProfile },
   ] as const
   return buttons.map(({ label, ...button }, index) => (

@@ -6,7 +6,6 @@ import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { inboxSharedFacet } from '@vanilla/engine'
 import { TabWrapper } from '../../components/WorldSettings'
-import { AcceptedInvitations } from './AcceptedInvitations'
 import { categoryTabs } from './categoryTabs'
 import { InboxSideMenu } from './InboxSideMenu'
 
@@ -22,6 +21,7 @@ export function InboxRoute() {
         delegateFocusFromMemory
         onBackButton={goBack}
         center={<Typography type="header5A">{t('.header')}</Typography>}
+        narrationText={t('.header')}
         right={
           <NavigationBarLayout.MenuButton
             type="filter"
@@ -31,29 +31,27 @@ export function InboxRoute() {
           />
         }
       >
-        <AcceptedInvitations>
-          <Grid narrowBreakpointWidth={102}>
-            <Mount when={useFacetMap((inbox) => inbox.showMessagingServiceFailed, [], [inbox])}>
-              <FailureBanner />
-            </Mount>
-            <Spacing size={2} />
-            <Grid.Row fullHeight>
-              <Grid.Column wideSize={1} narrowSize={0} />
-              <Grid.Column wideSize={3} narrowSize={2}>
-                <DeferredMountProvider>
-                  <InboxSideMenu />
-                </DeferredMountProvider>
-              </Grid.Column>
-              <Grid.Column wideSize={7} narrowSize={6}>
-                {categoryTabs.map((tab) => (
-                  <TabWrapper key={tab.tab} {...tab} />
-                ))}
-              </Grid.Column>
-              <Grid.Column wideSize={1} narrowSize={0} />
-            </Grid.Row>
-            <Spacing size={2} />
-          </Grid>
-        </AcceptedInvitations>
+        <Grid narrowBreakpointWidth={102}>
+          <Mount when={useFacetMap((inbox) => inbox.showMessagingServiceFailed, [], [inbox])}>
+            <FailureBanner />
+          </Mount>
+          <Spacing size={2} />
+          <Grid.Row fullHeight>
+            <Grid.Column wideSize={1} narrowSize={0} />
+            <Grid.Column wideSize={3} narrowSize={2}>
+              <DeferredMountProvider>
+                <InboxSideMenu />
+              </DeferredMountProvider>
+            </Grid.Column>
+            <Grid.Column wideSize={7} narrowSize={6}>
+              {categoryTabs.map((tab) => (
+                <TabWrapper key={tab.tab} {...tab} />
+              ))}
+            </Grid.Column>
+            <Grid.Column wideSize={1} narrowSize={0} />
+          </Grid.Row>
+          <Spacing size={2} />
+        </Grid>
       </NavigationBarLayout>
     </GlassPane>
   )

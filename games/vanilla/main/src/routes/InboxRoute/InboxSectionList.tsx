@@ -41,6 +41,7 @@ export function InboxSectionList({ data, value }: InboxSectionListProps) {
       <Mount when={hasMessages}>
         <SectionList
           data={sections}
+          keyOf={messageKey}
           renderItem={renderMessage}
           renderSectionHeader={renderTitle}
           sectionSeparator={<Spacing size={4} />}
@@ -53,6 +54,8 @@ export function InboxSectionList({ data, value }: InboxSectionListProps) {
     </>
   )
 }
+
+const messageKey = ({ instanceId }: InboxMessage) => String(instanceId)
 
 const renderMessage = ({ itemFacet }: SectionListItem<InboxMessage>) => (
   <InboxListItem item={itemFacet} />

@@ -4,12 +4,12 @@ import { useRouterAPI } from '@pallix/router'
 import { ListItem, Typography } from '@pallix/ui'
 import { IconArrowForwardWhite, IconCheckWhite, IconCrossWhite, IconDelete } from '@pallix/ui-icons'
 import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import { inboxSharedFacet, InvitationStatus, type InboxMessage } from '@vanilla/engine'
+import { Mount, useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
+import { InvitationStatus, type InboxMessage } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import type { ComponentType } from 'react'
+import { useAnswerInvitation } from '../../../components/InviteExpiredModal'
 import { usePlayScreenTab } from '../../../hooks'
-import { useAcceptInvitation } from '../AcceptedInvitations'
 import { DeleteInboxMessageModal } from './DeleteInboxMessageModal'
 import {
   countButtons,
@@ -25,11 +25,13 @@ interface ActionProps {
 /** The buttons that a message calls for: answers to an invitation, the way to its world, deletion. */
 export function InboxAdditionalActions({ item }: ActionProps) {
   const isPending = useFacetMap(isPendingInvitation, [], [item])
+  const { answer, expiredModal } = useAnswerInvitation(item)
   return (
     <>
+      {expiredModal}
       <Mount when={isPending}>
-        <AcceptButton item={item} />
-        <RejectButton item={item} />
+        <AcceptButton item={item} answer={answer} />
+        <RejectButton item={item} answer={answer} />
       </Mount>
       <Mount when={useFacetMap(isAcceptedVantal, [], [item])}>
         <PlayButton item={item} />
@@ -41,48 +43,34 @@ export function InboxAdditionalActions({ item }: ActionProps) {
   )
 }
 
-function AcceptButton({ item }: ActionProps) {
+interface AnswerProps extends ActionProps {
+  answer: ReturnType<typeof useAnswerInvitation>['answer']
+}
+
+function AcceptButton({ item, answer }: AnswerProps) {
   const { t } = useLocalization('InboxListItem')
   const { t: narrate } = useLocalization('InboxListItem.narration')
   const reportAction = useReportAction(item)
-  const acceptInvitation = useAcceptInvitation()
-  const accept = useFacetCallback(
-    ({ instanceId }) =>
-      () => {
-        if (acceptInvitation(instanceId) === true) reportAction('AcceptInvite')
-      },
-    [acceptInvitation, reportAction],
-    [item],
-  )
   return (
     <SideButton
       Icon={IconCheckWhite}
       caption={t('.accept')}
       narrate={() => joinNarration(narrate('.accept'), narrate('.buttonSiblings', ['2', '3']))}
-      onClick={accept}
+      onClick={() => answer(InvitationStatus.ACCEPTED, () => reportAction('AcceptInvite'))}
     />
   )
 }
 
-function RejectButton({ item }: ActionProps) {
+function RejectButton({ item, answer }: AnswerProps) {
   const { t } = useLocalization('InboxListItem')
   const { t: narrate } = useLocalization('InboxListItem.narration')
   const reportAction = useReportAction(item)
-  const reject = useFacetCallback(
-    ({ instanceId }, inbox) =>
-      () => {
-        inbox.setInvitationStatus(instanceId, InvitationStatus.REJECTED)
-        reportAction('RejectInvite')
-      },
-    [reportAction],
-    [item, useSharedFacet(inboxSharedFacet)],
-  )
   return (
     <SideButton
       Icon={IconCrossWhite}
       caption={t('.reject')}
       narrate={() => joinNarration(narrate('.reject'), narrate('.buttonSiblings', ['3', '3']))}
-      onClick={reject}
+      onClick={() => answer(InvitationStatus.REJECTED, () => reportAction('RejectInvite'))}
     />
   )
 }
