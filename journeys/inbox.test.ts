@@ -92,7 +92,10 @@ test('who accepts an invitation too late inside its message is told so, once', a
   await player.set('push:/inbox/invites')
   await player.control('Otter Island is open').click()
   await expect(player.control('View profile')).toBeVisible()
-  await player.control(/^Accept$/).last().dblclick()
+  await player
+    .control(/^Accept$/)
+    .last()
+    .dblclick()
   await expect(page.getByText('Too late')).toBeVisible()
   await player.control('OK').click()
   await expect(page.getByText('Too late')).toBeHidden()

@@ -29,7 +29,7 @@ export interface BaseTextFieldProps
   /** The owner's copy of the text, which the game edits in place. */
   value?: FacetProp<string | undefined>
   disabled?: FacetProp<boolean | undefined>
-  /** Spoken when editing begins. */
+  /** Spoken when editing begins; the placeholder, if not given. */
   label?: FacetProp<string>
   /** Classes for the element that holds the text. */
   className?: FacetProp<string | undefined>
@@ -74,7 +74,8 @@ export function BaseTextField({
   ...callbacks
 }: BaseTextFieldProps) {
   const isDisabled = useFacetUnwrap(disabled) === true
-  const { t, input, isEditing, ...entry } = useTextEntry(callbacks, value, label, isDisabled)
+  const name = usePropMap((label, placeholder) => label || placeholder, [], [label, placeholder])
+  const { t, input, isEditing, ...entry } = useTextEntry(callbacks, value, name, isDisabled)
   const wrapper = useRef<Element>(null)
   const colors = useSemanticColors(role)
   const override = useInputStateOverride()

@@ -1,4 +1,5 @@
 import { ParentShortcut, type ButtonType } from '@pallix/gamepad-visual'
+import { NarrationContext } from '@pallix/narrator'
 import {
   SemanticRoleProvider,
   useSemanticColors,
@@ -15,8 +16,9 @@ import {
 } from '@pallix/ui-primitive'
 import { Mount, usePropMap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import type { ReactNode } from 'react'
+import { useContext, type ReactNode } from 'react'
 import styles from './ListItem.module.css'
+import { nameContext } from './nameContext'
 import { useTallListItem } from './tallContext'
 
 export interface ListItemAdditionalActionProps extends Pick<
@@ -67,7 +69,9 @@ export function ListItemAdditionalAction({
             onClick={props.onClick}
           />
         )}
-        <SideButton {...props} />
+        <NarrationContext text={useContext(nameContext)}>
+          <SideButton {...props} />
+        </NarrationContext>
       </SemanticRoleProvider>
     </Mount>
   )

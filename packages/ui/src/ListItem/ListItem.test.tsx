@@ -1,5 +1,10 @@
 // @vitest-environment jsdom
-import { useAvailableInputLegends, ButtonType, useSetFocusedId } from '@pallix/gamepad-visual'
+import {
+  ButtonType,
+  KeyedRows,
+  useAvailableInputLegends,
+  useSetFocusedId,
+} from '@pallix/gamepad-visual'
 import { click, leave, press, settle, show, sounds, spoken } from '@pallix/testing'
 import { createFacet, NO_VALUE } from '@pallix/vessa'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
@@ -103,4 +108,30 @@ it('reads a row without an action, and hides cells', () => {
   click(page.querySelector('.row')!)
   vi.advanceTimersByTime(500)
   expect(spoken.at(-1)).toBe('Empty')
+})
+
+it('says whose side button it is, and keeps the focus when that button goes', () => {
+  const names = createFacet({ initialValue: ['Ada', 'Ben'] })
+  const isAdded = createFacet({ initialValue: false })
+  const narrated = () => {
+    vi.advanceTimersByTime(500)
+    return spoken.at(-1)
+  }
+  show(
+    <KeyedRows array={names} keyOf={(name) => name}>
+      {(name) => (
+        <ListItem name={name}>
+          <Probe />
+          <ListItem.Action narrationText={name} onClick={() => {}} />
+          <ListItem.AdditionalAction narrationText="Add" hidden={isAdded} gamepadAlias="add" />
+        </ListItem>
+      )}
+    </KeyedRows>,
+  )
+  press(ButtonType.X)
+  focus('add')
+  expect(narrated()).toBe('Ben . Add')
+  isAdded.set(true)
+  settle()
+  expect(narrated()).toBe('Ben')
 })

@@ -10,6 +10,7 @@ import {
   InteractivePrimitive,
   type InteractivePrimitiveProps,
 } from '@pallix/ui-primitive'
+import type { FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import type { ReactNode } from 'react'
 import { ListItemAction } from './Action'
@@ -18,6 +19,7 @@ import { ListItemCell } from './Cell'
 import { ListItemIcon } from './Icon'
 import styles from './ListItem.module.css'
 import { ListItemMain } from './Main'
+import { nameContext } from './nameContext'
 import { tallContext } from './tallContext'
 
 export interface ListItemProps extends Pick<
@@ -25,6 +27,8 @@ export interface ListItemProps extends Pick<
   'narrationText' | 'gamepadAlias' | 'focusGridIndex' | 'innerRef'
 > {
   children?: ReactNode
+  /** Whom or what the row is about. Said before its side buttons, which are the same in every row. */
+  name?: FacetProp<string>
   role?: InheritableRole
   tall?: boolean
   /** Wins over `tall`. */
@@ -39,6 +43,7 @@ export interface ListItemProps extends Pick<
  */
 export function ListItem({
   children,
+  name = '',
   role = 'neutral80',
   tall = false,
   small = false,
@@ -49,28 +54,30 @@ export function ListItem({
   const { background, border, text } = useSemanticColors(role)
   return (
     <tallContext.Provider value={tall}>
-      <SemanticRoleProvider role={role}>
-        <InteractivePrimitive.Maybe
-          {...props}
-          isInteractive={isFocusable}
-          narrationText={narrationText}
-          inputLegend={false}
-          className={clsx(
-            styles.row,
-            tall && styles.tallRow,
-            small && styles.smallRow,
-            background.base,
-            border.base,
-            text.base,
-          )}
-          classNameFocused={focusClass}
-        >
-          <DeferredMount>
-            {isFocusable && <Focus withoutBorders />}
-            {children}
-          </DeferredMount>
-        </InteractivePrimitive.Maybe>
-      </SemanticRoleProvider>
+      <nameContext.Provider value={name}>
+        <SemanticRoleProvider role={role}>
+          <InteractivePrimitive.Maybe
+            {...props}
+            isInteractive={isFocusable}
+            narrationText={narrationText}
+            inputLegend={false}
+            className={clsx(
+              styles.row,
+              tall && styles.tallRow,
+              small && styles.smallRow,
+              background.base,
+              border.base,
+              text.base,
+            )}
+            classNameFocused={focusClass}
+          >
+            <DeferredMount>
+              {isFocusable && <Focus withoutBorders />}
+              {children}
+            </DeferredMount>
+          </InteractivePrimitive.Maybe>
+        </SemanticRoleProvider>
+      </nameContext.Provider>
     </tallContext.Provider>
   )
 }

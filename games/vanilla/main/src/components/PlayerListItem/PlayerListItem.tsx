@@ -1,14 +1,16 @@
-import { memo } from 'react'
+import { memo, useRef } from 'react'
 import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR } from '@pallix/narrator'
+import { NARRATION_SEPARATOR, useNarrateText } from '@pallix/narrator'
 import { useRouterAPI } from '@pallix/router'
 import { useSemanticVariants } from '@pallix/semantic-tokens'
 import { ListItem, PlayerAvatar, Typography } from '@pallix/ui'
 import { IconCheckWhite } from '@pallix/ui-icons'
 import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
 import {
+  Mount,
   useFacetCallback,
+  useFacetEffect,
   useFacetMap,
   useFacetUnwrap,
   useFacetWrap,
@@ -111,8 +113,9 @@ export const PlayerListItem = memo(function PlayerListItem({
 
   const kind = useFacetUnwrap(actionKind)
   const AdditionalActions = typeof kind === 'string' ? additionalActions[kind] : undefined
+  const name = useFacetMap(({ gamerTag }) => gamerTag, [], [item])
   return (
-    <ListItem>
+    <ListItem name={name}>
       <ListItem.Action
         onClick={openProfile}
         inputLegend={t('.viewProfile')}
@@ -129,9 +132,7 @@ export const PlayerListItem = memo(function PlayerListItem({
         </ListItem.Cell>
         <ListItem.Main>
           <Typography type="body">
-            <EllipsisPrimitive>
-              {useFacetMap(({ gamerTag }) => gamerTag, [], [item])}
-            </EllipsisPrimitive>
+            <EllipsisPrimitive>{name}</EllipsisPrimitive>
           </Typography>
           <Typography type="captionShort" variant={dimmer}>
             {useFacetMap((item) => describe(t, getDescriptionKey(item)), [t], [item])}
@@ -169,16 +170,40 @@ const statusTexts: { [V in PlayerItemVariant]?: string } = {
 function Status({ item }: { item: Facet<PlayerItem> }) {
   const { t } = useLocalization('PlayerListItem')
   const { dimmer } = useSemanticVariants()
-  const text = useFacetUnwrap(useFacetMap(({ variant }) => statusTexts[variant], [], [item]))
-  if (typeof text !== 'string') return null
+  const text = useFacetMap(
+    ({ variant }) => {
+      const key = statusTexts[variant]
+      return key ? t(key) : ''
+    },
+    [t],
+    [item],
+  )
+  useSpokenWhenItComes(text)
   return (
-    <ListItem.Cell direction="row">
-      <IconCheckWhite />
-      <Spacing size={2} />
-      <Typography type="captionShort" variant={dimmer}>
-        {t(text)}
-      </Typography>
-      <Spacing size={1} />
-    </ListItem.Cell>
+    <Mount when={useFacetMap(Boolean, [], [text])}>
+      <ListItem.Cell direction="row">
+        <IconCheckWhite />
+        <Spacing size={2} />
+        <Typography type="captionShort" variant={dimmer}>
+          {text}
+        </Typography>
+        <Spacing size={1} />
+      </ListItem.Cell>
+    </Mount>
+  )
+}
+
+/** Says a text that comes while the row is there; the row itself is read without it. */
+function useSpokenWhenItComes(text: Facet<string>) {
+  // The focus goes back to the row at the same time.
+  const { narrateText } = useNarrateText({ interruptible: false })
+  const last = useRef<string>()
+  useFacetEffect(
+    (text) => {
+      if (text && last.current === '') narrateText(text)
+      last.current = text
+    },
+    [narrateText],
+    [text],
   )
 }

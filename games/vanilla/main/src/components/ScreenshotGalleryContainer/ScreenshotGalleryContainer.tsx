@@ -111,6 +111,7 @@ export function ScreenshotGalleryContainer({
       <NavigationBarLayout
         onBackButton={goBack}
         center={<Typography type="header5A">{title}</Typography>}
+        narrationText={title}
         gamepadAlias="screenshot-gallery"
         delegateByAlias={SCREENSHOTS_ALIAS}
         delegateFocusFromMemory

@@ -43,6 +43,7 @@ export function InboxSettingsRoute() {
           delegateFocusFromMemory
           onBackButton={leave}
           center={<Typography type="header5A">{t('.title')}</Typography>}
+          narrationText={t('.title')}
           footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
         >
           <ScrollView delegateFocusFromMemory>

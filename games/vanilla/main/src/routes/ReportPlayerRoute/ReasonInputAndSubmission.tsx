@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { NarrationContext } from '@pallix/narrator'
 import { Modal } from '@pallix/ui'
 import {
   useFacetMap,
@@ -36,23 +37,26 @@ export function ReasonInputAndSubmission({
     [],
     [useSharedFacet(playerReportFacet)],
   )
+  const question = useFacetMap((name) => t('.whyReport', [name]), [t], [gamertag])
   const hasNoChoice = useFacetMap(({ length }) => length === 1, [], [options])
   return (
     <>
       <Modal.Content>
         <OptionDropdown
-          question={useFacetMap((name) => t('.whyReport', [name]), [t], [gamertag])}
+          question={question}
           options={options}
           value={reportReason}
           onChange={onChangeReportReason}
           disabled={hasNoChoice}
         />
-        <VanillaTextField
-          gamepadAlias={useFacetUnwrap(hasNoChoice) === true ? FIRST_FOCUS_ALIAS : undefined}
-          rows={4}
-          maxLength={500}
-          onChange={onChangeReportMessage}
-        />
+        <NarrationContext text={question}>
+          <VanillaTextField
+            gamepadAlias={useFacetUnwrap(hasNoChoice) === true ? FIRST_FOCUS_ALIAS : undefined}
+            rows={4}
+            maxLength={500}
+            onChange={onChangeReportMessage}
+          />
+        </NarrationContext>
       </Modal.Content>
       <Modal.Buttons
         header={

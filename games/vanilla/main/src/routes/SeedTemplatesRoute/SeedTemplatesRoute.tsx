@@ -38,6 +38,7 @@ export function SeedTemplatesRoute() {
         <NavigationBarLayout
           onBackButton={goBack}
           center={<Typography type="header5A">{t('.title')}</Typography>}
+          narrationText={t('.title')}
           gamepadAlias="seed-layout-content"
           delegateByAlias={GRID_ALIAS}
           delegateFocusFromMemory

@@ -1,5 +1,6 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal, useCloseThisModal } from '@pallix/modal-manager'
+import { NarrationContext } from '@pallix/narrator'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { inboxSharedFacet, type InboxMessage } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
@@ -29,19 +30,21 @@ export const DeleteInboxMessageModal = registerModal(function DeleteInboxMessage
     [useSharedFacet(inboxSharedFacet)],
   )
   return (
-    <MessageModal
-      title={t('.header')}
-      text={t('.dialogText')}
-      buttons={[
-        {
-          label: t('.deleteConfirm'),
-          variant: 'destructive',
-          gamepadAlias: 'delete-inbox-message-confirm',
-          onClick: confirm,
-        },
-        { label: t('.cancel'), onClick: close },
-      ]}
-      onClose={close}
-    />
+    <NarrationContext text={item.title}>
+      <MessageModal
+        title={t('.header')}
+        text={t('.dialogText')}
+        buttons={[
+          {
+            label: t('.deleteConfirm'),
+            variant: 'destructive',
+            gamepadAlias: 'delete-inbox-message-confirm',
+            onClick: confirm,
+          },
+          { label: t('.cancel'), onClick: close },
+        ]}
+        onClose={close}
+      />
+    </NarrationContext>
   )
 })

@@ -13,7 +13,7 @@ import {
 } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { inboxMessagePath } from '../../../helper/paths'
-import { countButtons, hasUnreadMark, messageTelemetryDetails } from './messageState'
+import { countButtons, getAnswer, hasUnreadMark, messageTelemetryDetails } from './messageState'
 import { StatusTag } from './StatusTag'
 
 /** What the message is about. Opens it, and marks it as read. */
@@ -89,8 +89,10 @@ function useNarration(item: Facet<InboxMessage>) {
     (message) => () => {
       const { announcementType, title, read, sender } = message
       const category = categoryDataToStringValue(announcementType)
+      const answer = getAnswer(message)
       return joinNarration(
         category && tCategory(`.${category}`),
+        answer && tCategory(answer.label),
         title,
         t(read ? '.readPost' : '.unreadPost'),
         sender && t('.postedBy', [sender]),

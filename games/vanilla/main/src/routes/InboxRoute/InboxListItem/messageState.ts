@@ -48,6 +48,9 @@ const answers: { [S in InvitationStatus]?: MessageStatus } = {
   [EXPIRED]: { role: 'noticeTint', label: '.expired' },
 }
 
+/** What became of an invitation; nothing while it waits, and for other messages. */
+export const getAnswer = ({ invStatus }: Pick<InboxMessage, 'invStatus'>) => answers[invStatus]
+
 const categoriesWithEnd = [
   InboxMessageType.NEWS,
   InboxMessageType.VANTALS,
@@ -61,7 +64,7 @@ export function getMessageStatus({
   announcementType,
 }: Pick<InboxMessage, 'invStatus' | 'inviteDaysLeft' | 'announcementType'>):
   MessageStatus | undefined {
-  const answer = answers[invStatus]
+  const answer = getAnswer({ invStatus })
   if (answer) return answer
   if (typeof inviteDaysLeft !== 'number' || !categoriesWithEnd.includes(announcementType)) return
   if (inviteDaysLeft <= 0) return answers[EXPIRED]
