@@ -37,17 +37,18 @@ function ask<T>(name: string) {
 
 it('tells of each write, also to what stands in a list, by every facet that shows it', () => {
   const meadow = { name: 'Meadow', rules: { isHard: false } }
-  game.facet('worlds', { list: [meadow] as readonly World[] })
-  const worlds = ask<{ list: readonly World[] }>('worlds')
+  const own = game.facet<{ list: ArrayLike<World> }>('worlds', { list: [meadow] })
+  const worlds = ask<{ list: ArrayLike<World> }>('worlds')
   game.facet('editor', { world: worlds.list[0] })
   game.facet('summary', {
     get names() {
-      return worlds.list.map(({ name }) => name)
+      return own.list.map(({ name }) => name)
     },
   })
   const editor = ask<{ world: World }>('editor')
-  const summary = ask<{ names: readonly string[] }>('summary')
-  expect(summary.names).toEqual(['Meadow'])
+  const summary = ask<{ names: ArrayLike<string> }>('summary')
+  // Length and elements alone: on some platforms a list of the game's has no operations.
+  expect(summary.names).toEqual({ 0: 'Meadow', length: 1 })
   expect(worlds.list[0].rules.isHard).toBe(false)
   const before = worlds.list
 
@@ -55,12 +56,12 @@ it('tells of each write, also to what stands in a list, by every facet that show
   expect(told()).toEqual(['editor', 'worlds'])
   worlds.list[0].name = 'Hills'
   expect(told()).toEqual(['editor', 'summary', 'worlds'])
-  expect(summary.names).toEqual(['Hills'])
+  expect(summary.names[0]).toBe('Hills')
 
   expect(worlds.list).toBe(worlds.list)
   expect(worlds.list).not.toBe(before)
-  expect(() => (worlds.list as World[]).pop()).toThrow(TypeError)
-  worlds.list = [...worlds.list, { name: 'Sea', rules: { isHard: false } }]
+  expect(() => Object.assign(worlds.list, { length: 0 })).toThrow(TypeError)
+  worlds.list = [worlds.list[0], { name: 'Sea', rules: { isHard: false } }]
   expect(told()).toEqual(['summary', 'worlds'])
   worlds.list[1].rules.isHard = true
   expect(told()).toEqual(['worlds'])

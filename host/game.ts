@@ -1,4 +1,4 @@
-import { live } from './live'
+import { live, type Own } from './live'
 
 type Handler = (...parameters: never[]) => void
 
@@ -65,15 +65,16 @@ export class Game {
   }
 
   /** Declares a facet. Writing to the returned object changes the game, and the page hears of it. */
-  facet<T extends object>(name: string, state: T, { quietMethods = false } = {}): T {
-    const value: T = live(state, () => this.announce(name, () => value), quietMethods)
-    this.answers.set(name, (instance) => this.reply(instance, () => value))
-    return value
+  facet<T extends object>(name: string, state: Own<T>, { quietMethods = false } = {}): Own<T> {
+    const tell = () => this.announce(name, () => handedOut)
+    const { own, handedOut } = live<T>(state, tell, quietMethods)
+    this.answers.set(name, (instance) => this.reply(instance, () => handedOut))
+    return own
   }
 
   /** Declares a facet whose methods only act: the page hears of it again when a field is written. */
-  service<T extends object>(name: string, state: T): T {
-    return this.facet(name, state, { quietMethods: true })
+  service<T extends object>(name: string, state: Own<T>): Own<T> {
+    return this.facet<T>(name, state, { quietMethods: true })
   }
 
   /** Declares a query; `read` is called again for each open instance after `changed`. */
@@ -93,8 +94,8 @@ export class Game {
 
   /** Declares a command set. It is answered inside the call, however late everything else is. */
   commands(name: string, methods: object) {
-    const value = live(methods, () => {})
-    this.answers.set(name, (instance) => this.send(`facet:updated:${instance}`, value))
+    const { handedOut } = live(methods, () => {})
+    this.answers.set(name, (instance) => this.send(`facet:updated:${instance}`, handedOut))
   }
 
   private answer(name: string, instance: string, parameters: object) {

@@ -1,4 +1,4 @@
-import type { RouterFacet } from '@pallix/engine'
+import type { History } from './core/router'
 import type { Game } from './game'
 import { WORLD } from './gameplay/world'
 import { RUNNING } from './menu/running'
@@ -16,7 +16,7 @@ export interface Offer {
  */
 export function placeholder(
   game: Game,
-  history: RouterFacet['history'],
+  history: History,
   offerAt: (pathname: string) => Offer | undefined,
   /** Whether the game draws a screen of its own over the page's. */
   isCovered: (pathname: string) => boolean,

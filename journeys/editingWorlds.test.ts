@@ -154,6 +154,22 @@ test('a name that is refused starts nothing, and the world keeps the one it had'
   await expect(text(player, 'Mossy Vale')).toBeVisible()
 })
 
+test('somebody who types goes on when the game sends the language again', async ({
+  player,
+  page,
+}) => {
+  await open(player, settingsOf('mossy-vale'))
+  await nameField(player).locator('..').click()
+  await page.keyboard.press('End')
+  await page.keyboard.type(' one')
+  await page.evaluate(() => {
+    window.host.locale.locale = 'en_GB'
+  })
+  await player.settle()
+  await page.keyboard.type(' two')
+  await expect(nameField(player)).toHaveValue('Mossy Vale one two')
+})
+
 test('changes that were not to be saved are gone, however soon the player is back', async ({
   player,
 }) => {
@@ -187,4 +203,22 @@ test('nobody leaves a world while it is on its way to a hosted server', async ({
   await player.keys('Escape')
   await text(player, 'Play on a hosted server').click()
   await expect.poll(() => player.path).toMatch('/running/')
+})
+
+test('a stored world is opened after a quick creation', async ({ player, page }) => {
+  await open(player, '/play/all')
+  // The game keeps the packs of the last one that was open.
+  await player.set(`push:${settingsOf('old-harbour')}`)
+  await expect(nameField(player)).toHaveValue('Old Harbour')
+  await pressBack(player)
+  await player.set('push:/quick-create-new-world/mode')
+  await text(player, 'Every block there is, and nothing to fear.').click()
+  await expect.poll(() => player.path).toBe('/running/new-world-1')
+  await page.evaluate(() => window.host.history.go(-2))
+
+  await player.set('late:loadWorld')
+  await player.set(`push:${settingsOf('mossy-vale')}`)
+  await expect(text(player, 'World Settings')).toBeVisible()
+  await nameField(player).waitFor()
+  await expect(nameField(player)).toHaveValue('Mossy Vale', { timeout: 1 })
 })

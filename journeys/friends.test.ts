@@ -75,7 +75,7 @@ test('each player has the buttons that fit, and the focus comes back from them',
     request: { kind: string; [detail: string]: unknown },
   ][] = [
     ['Cleo', ['DOWN', 'RIGHT', 'A'], { kind: 'accept-request', zuid: 'Cleo' }],
-    ['Cleo', ['RIGHT', 'RIGHT', 'A'], { kind: 'reject-request', zuid: 'Cleo' }],
+    ['Cora', ['DOWN', 'RIGHT', 'RIGHT', 'A'], { kind: 'reject-request', zuid: 'Cora' }],
     ['Dan', ['DOWN', 'RIGHT', 'A'], { kind: 'remove-friend', zuid: 'Dan' }],
     ['Eve', ['DOWN', 'RIGHT', 'A'], { kind: 'add-friend', zuid: 'Eve', location: 3 }],
   ]

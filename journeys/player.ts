@@ -27,9 +27,14 @@ interface Opening {
   late?: number
 }
 
+type Heard = Record<string, unknown>
+
 /** Somebody in front of the screen, with every input at hand. */
 export class Player {
   constructor(readonly page: Page) {}
+
+  /** What `heard` has taken out of the game's log, for whoever wonders why a test failed. */
+  private readonly past: Heard[] = []
 
   /** Opens a page at a path of the game's history, or one entry of the control kit by its name. */
   async open(path: string, { page = 'kit', ...options }: Opening = {}) {
@@ -118,12 +123,16 @@ export class Player {
   }
 
   /** What the game was made to do since the last call, by kind: 'speech', 'sound', 'event' … */
-  async heard(kind: string): Promise<Record<string, unknown>[]> {
-    return this.page.evaluate((kind) => {
-      const entries = window.host.log.filter((entry) => entry.kind === kind)
-      window.host.log.splice(0)
-      return entries
-    }, kind)
+  async heard(kind: string): Promise<Heard[]> {
+    const entries = await this.page.evaluate((): Heard[] => window.host.log.splice(0))
+    this.past.push(...entries)
+    return entries.filter((entry) => entry.kind === kind)
+  }
+
+  /** The last of all that the game was made to do. */
+  async tellPast() {
+    await this.heard('')
+    return this.past.slice(-30).map((entry) => JSON.stringify(entry))
   }
 
   /** Goes back from a screen of the game's own, which is drawn in the browser's plain elements. */
@@ -174,13 +183,18 @@ declare global {
 
 export { expect }
 export const test = base.extend<{ player: Player }>({
-  player: async ({ page }, use) => {
+  player: async ({ page }, use, info) => {
     const errors: string[] = []
     page.on('pageerror', (error) => errors.push(error.message))
     page.on('console', (message) => {
       if (message.text().startsWith('No text for')) errors.push(message.text())
     })
-    await use(new Player(page))
+    const player = new Player(page)
+    await use(player)
+    if (info.status !== info.expectedStatus) {
+      const past = await player.tellPast()
+      console.log(`“${info.title}” ended after the game was made to do this:\n${past.join('\n')}`)
+    }
     expect(errors, 'errors on the page').toEqual([])
   },
 })

@@ -95,12 +95,17 @@ for (const [name, situation, path, title, button] of [
 
 test('each visit is reported once, with the player who is seen', async ({ player, page }) => {
   const MIRA = '2535400000001001'
-  await open(player, `/profile?zuid=${LOU}`)
-  await expect(page.getByText('Profile of LanternLou')).toBeVisible()
-  await expect(page.getByText('Half a Shepherd')).toBeVisible()
-  await page.evaluate((zuid) => window.host.history.push(`/profile?zuid=${zuid}`, ''), MIRA)
-  await expect(page.getByText('Profile of MiraBuilds')).toBeVisible()
-  await expect(page.getByText('Half a Shepherd')).toBeVisible()
+  const PRIVATE = '2535400000001006'
+  await open(player, `/profile?zuid=${PRIVATE}`, 'still', 300)
+  await expect(page.getByText('is private')).toBeVisible()
+  for (const [zuid, name] of [
+    [LOU, 'LanternLou'],
+    [MIRA, 'MiraBuilds'],
+  ]) {
+    await player.set(`push:/profile?zuid=${zuid}`)
+    await expect(page.getByText(`Profile of ${name}`)).toBeVisible()
+    await expect(page.getByText('Half a Shepherd')).toBeVisible()
+  }
   await page.waitForTimeout(300)
   const events = (await player.heard('telemetry')).map((event) => JSON.stringify(event))
   const reportsOf = (name: string, zuid: string) =>
@@ -108,4 +113,6 @@ test('each visit is reported once, with the player who is seen', async ({ player
   expect(reportsOf('ProfileLoaded', MIRA)).toBe(1)
   expect(reportsOf('ProfileSuggestedAchievementsDisplayed', MIRA)).toBe(1)
   expect(reportsOf('ProfileLoaded', LOU)).toBe(1)
+  expect(events.filter((event) => event.includes('ProfileError'))).toHaveLength(1)
+  expect([reportsOf('ProfileError', PRIVATE), reportsOf('ProfileLoaded', PRIVATE)]).toEqual([1, 0])
 })

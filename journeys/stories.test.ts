@@ -57,6 +57,30 @@ test('who opts out in the settings leaves both screens, and is asked anew at the
   await player.control('Join the stories').waitFor()
 })
 
+test('who leaves the settings before they have arrived saves nothing, and stays in the stories', async ({
+  player,
+}) => {
+  await player.open('/play/vantals/4101', { page: 'menu', situation: 'still' })
+  await player.set(`${stories}/4101`)
+  await player.control('Members').waitFor()
+  // The record still speaks of a server without stories.
+  await player.page.evaluate(() => {
+    const { settings } = window.host.stories
+    settings.playerOptIn = settings.vantalOptIn = 2
+  })
+  await player.set('late:fetchSettings')
+  await player.set('push:/vantals-stories-settings/4101')
+  await expect(player.page.getByText('Stories of Hearth and Harbour')).toBeVisible()
+  await player.pad('B')
+  await expect.poll(() => player.path).toBe('/vantals-stories/feed/4101')
+  await player.pad('B')
+  await expect.poll(() => player.path).toBe('/play/vantals/4101')
+
+  await player.set(`${stories}/4101`)
+  await player.control('Members').waitFor()
+  expect(await player.path).toBe('/vantals-stories/feed/4101')
+})
+
 test('whoever has joined a server by a shared link gets back from the screen that asked', async ({
   player,
   page,

@@ -85,3 +85,27 @@ test('a comment is written and another one reported by keyboard', async ({ playe
   await expect(page.getByText('Thanks for telling us')).toHaveCount(0)
   expect(await player.path).toBe(comments)
 })
+
+test('a report that is being written outlives its author’s membership, and an interruption', async ({
+  player,
+  page,
+}) => {
+  const comment = page.locator('[class*=_entry_]', { hasText: 'I want one too.' })
+  await open(player, `/vantals-story-comments/${encodeURIComponent('story/1?')}/4101`)
+  await comment.getByText('Options').click()
+  await player.control('Report to Zentro').click()
+  const text = page.locator('textarea:visible')
+  await page.locator('[data-focusable-id]', { has: text }).click()
+  await page.keyboard.type('Rude.')
+  await page.keyboard.press('Escape')
+
+  await page.evaluate(() => (window.host.stories.members.players = []))
+  await player.set('push:/play/all')
+  await expect(text).toHaveCount(0)
+  await player.pad('B')
+  await expect(text).toHaveValue('Rude.')
+  await player.control('Choose a reason').click()
+  await player.control('Spam').click()
+  await player.control(/^Report$/).click()
+  expect(await player.heard('report-story')).toMatchObject([{ comment: 'Rude.' }])
+})

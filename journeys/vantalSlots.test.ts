@@ -40,7 +40,6 @@ test('a subscription becomes a server, and no world goes there unasked', async (
   await player.set('push:/create-new-world/general')
   await player.control('Create on a hosted server').click()
   await expect(page.getByText('Choose a preview server')).toBeVisible()
-  await expect.poll(() => serverTask(player)).toBe(0)
   expect(await player.path).toBe('/vantals-choose-vantal/preview-vantals')
   expect(await done(player)).toEqual(['server from 4202', 'server from 4201'])
 

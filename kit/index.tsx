@@ -1,7 +1,7 @@
 import { render } from '@pallix/engine'
-import { registerFriendsDrawer } from '@vanilla/ui'
+import { registerDrawers } from '@vanilla/ui'
 import { FriendsDrawer } from '../games/vanilla/main/src/components/FriendsDrawer'
 import { Kit } from './Kit'
 
-registerFriendsDrawer(FriendsDrawer)
+registerDrawers({ FriendsDrawer })
 render(<Kit />, document.getElementById('root'))

@@ -1,19 +1,30 @@
 const RATE = 8000
 const LENGTH = RATE / 10
-/** By frequency. */
-const sounds = new Map<number, HTMLAudioElement>()
+const sounds = new Map<string, HTMLAudioElement>()
 
-/** A short tone whose height follows from the sound's name, so that names can be told apart. */
+/** The sounds that a page brings itself, by name: a list of files each. */
+interface OwnSounds {
+  __globalDevDravikUISoundDefinitions?: Record<string, { sounds: { name: string }[] } | undefined>
+}
+
+/** A page's own sound, or in place of one of the game's a short tone. */
 export function blip(name: string, volume: number, pitch: number) {
   if (!navigator.userActivation?.hasBeenActive) return
-  const step = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 24, 7)
-  const frequency = 220 * 2 ** (step / 12) * pitch
-  const sound = sounds.get(frequency) ?? new Audio(URL.createObjectURL(draw(frequency)))
-  sounds.set(frequency, sound)
+  const own = (window as OwnSounds).__globalDevDravikUISoundDefinitions?.[name]
+  const key = `${name} ${pitch}`
+  const sound = sounds.get(key) ?? new Audio(own?.sounds[0].name ?? toneOf(name, pitch))
+  sounds.set(key, sound)
+  if (own) sound.playbackRate = pitch
   sound.volume = Math.min(1, Math.max(0, volume))
   sound.currentTime = 0
   // A device without sound is no fault of the page.
   sound.play().catch(() => {})
+}
+
+/** Its height follows from the name, so that names can be told apart. */
+function toneOf(name: string, pitch: number) {
+  const step = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 24, 7)
+  return URL.createObjectURL(draw(220 * 2 ** (step / 12) * pitch))
 }
 
 /**

@@ -1,12 +1,13 @@
 import type { DeviceInformationFacet, InputFacet } from '@pallix/engine'
 import { InputMethod } from '@pallix/device-information'
 import type { Game } from '../game'
+import type { Own } from '../live'
 
 /**
  * Which input the player used last, known before the page's own handlers run. Mouse events that a
  * browser makes up after a touch do not count, nor do moves without movement.
  */
-export function input(game: Game, device: DeviceInformationFacet) {
+export function input(game: Game, device: Own<DeviceInformationFacet>) {
   const state = game.facet<InputFacet>('core.input', {
     currentInputType: InputMethod.MOUSE,
     swapABButtons: false,

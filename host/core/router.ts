@@ -1,6 +1,9 @@
 import type { RouterFacet } from '@pallix/engine'
 import type { RouteLocation } from '@pallix/router'
 import type { Game } from '../game'
+import type { Own } from '../live'
+
+export type History = Own<RouterFacet['history']>
 
 const locationOf = (route: string): RouteLocation => {
   const [, pathname = '', search = '', hash = ''] = /^([^?#]*)(\?[^#]*)?(#.*)?$/.exec(route) ?? []
@@ -30,5 +33,5 @@ export function router(game: Game, start: string) {
       this.list = this.list.slice(0, Math.max(1, this.list.length + steps))
     },
   }
-  return game.facet<RouterFacet>('core.router', { history }).history
+  return game.facet<{ history: History }>('core.router', { history }).history
 }

@@ -1,4 +1,3 @@
-import type { RouterFacet } from '@pallix/engine'
 import {
   CLOSE_CONTAINER_COMMAND,
   CONTAINER_ITEM_QUERY,
@@ -8,6 +7,7 @@ import {
   type ContainerItemData,
   type ContainerItemParameters,
 } from '@vanilla/gameplay/engine'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 
 const {
@@ -38,7 +38,7 @@ const SMELTED = 0.25
 const BURNT = 0.125
 
 /** What the player carries, and a furnace that works. */
-export function containers(game: Game, history: RouterFacet['history']) {
+export function containers(game: Game, history: History) {
   const slots = new Map<string, ContainerItemData>()
   const keyOf = (container: ContainerEnumName, index: number) => `${container}-${index}`
   for (const [container, index, name, amount] of FILLED) {

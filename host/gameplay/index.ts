@@ -1,4 +1,4 @@
-import type { RouterFacet } from '@pallix/engine'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 import { bed } from './bed'
 import { containers } from './containers'
@@ -7,7 +7,7 @@ import { packs } from './packs'
 import { world } from './world'
 
 /** A running world, in which the in-game page finds everything that it asks for. */
-export function gameplay(game: Game, history: RouterFacet['history']) {
+export function gameplay(game: Game, history: History) {
   const start = history.list[0].pathname
   const gameplay = {
     life: life(game, history, start !== '/' && start !== '/gameplay/death'),

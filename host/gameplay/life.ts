@@ -1,4 +1,3 @@
-import type { RouterFacet } from '@pallix/engine'
 import type {
   ActiveLevelHardcoreModeFacet,
   ImmediateRespawnFacet,
@@ -6,6 +5,7 @@ import type {
   PlayerDeathInfoFacet,
   PlayerRespawnFacet,
 } from '@vanilla/engine-gameplay'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 
 /** Milliseconds that the game takes to bring a player back, and to save a world. */
@@ -13,7 +13,7 @@ const RESPAWN_TIME = 100
 const SAVING_TIME = 1500
 
 /** The player's life. After each death the first request to respawn gets lost. */
-export function life(game: Game, history: RouterFacet['history'], isAlive: boolean) {
+export function life(game: Game, history: History, isAlive: boolean) {
   let requests = 0
   const player = game.facet<PlayerRespawnFacet>('vanilla.gameplay.playerRespawn', {
     isAlive,

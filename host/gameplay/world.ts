@@ -1,4 +1,4 @@
-import type { RouterFacet } from '@pallix/engine'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 import type { Gameplay } from './index'
 import picture from './images/world.png?inline'
@@ -7,11 +7,7 @@ import picture from './images/world.png?inline'
 export const WORLD = '/world'
 
 /** The world itself, behind the page and under everything in the history. */
-export function world(
-  game: Game,
-  history: RouterFacet['history'],
-  { life, bed, containers, packs }: Gameplay,
-) {
+export function world(game: Game, history: History, { life, bed, containers, packs }: Gameplay) {
   if (history.list[0].pathname !== WORLD) {
     history.list = [{ pathname: WORLD, search: '', hash: '', state: '' }, ...history.list]
   }

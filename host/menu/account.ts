@@ -1,4 +1,3 @@
-import type { RouterFacet } from '@pallix/engine'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   PLAYER_BANNED_FACET,
@@ -10,6 +9,7 @@ import {
   type UserAccountFacet,
   type UserPermission,
 } from '@vanilla/engine'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 import { runTask } from '../tasks'
 
@@ -21,7 +21,7 @@ const permission = (...denyReasons: DenyReason[]): UserPermission => ({
 })
 
 /** The player's account: signed in and free to do everything, until a situation says otherwise. */
-export function account(game: Game, history: RouterFacet['history']) {
+export function account(game: Game, history: History) {
   const user = game.facet<UserAccountFacet>(USER_ACCOUNT_FACET, {
     isLoggedInWithHalvernAccount: true,
     isSignedInPlatformNetwork: true,

@@ -1,4 +1,4 @@
-import type { DeviceInformationFacet, RouterFacet } from '@pallix/engine'
+import type { DeviceInformationFacet } from '@pallix/engine'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   CREATE_NEW_WORLD_FACET,
@@ -11,6 +11,7 @@ import {
   type WorldCreationData,
   type WorldSettingsData,
 } from '@vanilla/engine'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 import { failureOf, runTask } from '../tasks'
 import type { creationPacks } from './creationPacks'
@@ -63,7 +64,7 @@ function describeTemplate(id: string): Template | undefined {
 /** The world that is about to be created. */
 export function creation(
   game: Game,
-  history: RouterFacet['history'],
+  history: History,
   device: DeviceInformationFacet,
   build: BuildSettingsFacet,
   worlds: ReturnType<typeof allWorlds>,

@@ -1,4 +1,3 @@
-import type { RouterFacet } from '@pallix/engine'
 import {
   MARKETPLACE_SUGGESTIONS_FACET,
   PromptActionVariant,
@@ -8,6 +7,7 @@ import {
   type ResourcePack,
   type ResourcePacksFacet,
 } from '@vanilla/engine'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 import { runTask } from '../tasks'
 import { tides, wings } from './packCatalogue'
@@ -20,7 +20,7 @@ const ask = [
 ]
 
 /** The packs of the world that is about to be created. */
-export function creationPacks(game: Game, history: RouterFacet['history']) {
+export function creationPacks(game: Game, history: History) {
   const missing = new Set([wings.id])
   const download = { state: 0 }
   let asking = ''

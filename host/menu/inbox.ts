@@ -12,6 +12,7 @@ import {
   type UnreadMessages,
 } from '@vanilla/engine'
 import type { Game } from '../game'
+import type { Own } from '../live'
 import { messagePicture } from './messagePictures'
 
 const { INVITES, TROVELPASS, VANTALS } = InboxMessageType
@@ -204,7 +205,7 @@ const messages = (webButton: (text: string) => InboxButton) => [
 /** What the game and friends have written to the player. */
 export function inbox(game: Game) {
   const change = (
-    inbox: InboxFacet,
+    inbox: Own<InboxFacet>,
     instanceId: InboxMessage['instanceId'],
     details: Partial<InboxMessage>,
   ) => {

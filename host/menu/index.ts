@@ -1,4 +1,5 @@
-import type { DeviceInformationFacet, RouterFacet } from '@pallix/engine'
+import type { DeviceInformationFacet } from '@pallix/engine'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 import { account } from './account'
 import { achievements } from './achievements'
@@ -27,11 +28,7 @@ import { worldOperations } from './worldOperations'
 import { worlds } from './worlds'
 
 /** What the game knows outside a running world: one line for each area. */
-export const menu = (
-  game: Game,
-  history: RouterFacet['history'],
-  device: DeviceInformationFacet,
-) => {
+export const menu = (game: Game, history: History, device: DeviceInformationFacet) => {
   const areas = {
     account: account(game, history),
     achievements: achievements(game),

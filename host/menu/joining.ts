@@ -1,4 +1,3 @@
-import type { RouterFacet } from '@pallix/engine'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   JoinServerWorldResult,
@@ -6,6 +5,7 @@ import {
   NETWORK_WORLD_JOINER_FACET,
   type NetworkWorldJoinerFacet,
 } from '@vanilla/engine'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 import { runTask } from '../tasks'
 import { enterWorld } from './running'
@@ -15,7 +15,7 @@ import { UNREACHABLE_VANTAL } from './vantals'
 const { IDLE } = FacetTaskState
 
 /** Joins worlds that run elsewhere; `fail:joinVantalWorld:10` has the next join end with that error. */
-export function joining(game: Game, history: RouterFacet['history']) {
+export function joining(game: Game, history: History) {
   const enter = (id: string) => enterWorld(history, id)
   return game.facet<NetworkWorldJoinerFacet>(NETWORK_WORLD_JOINER_FACET, {
     joinExternalServerTaskState: IDLE,

@@ -1,4 +1,3 @@
-import type { RouterFacet } from '@pallix/engine'
 import {
   NOTIFICATION_OPTIONS_FACET,
   OPTIONS_FACET,
@@ -14,11 +13,12 @@ import {
   type ScreenTechStackFacet,
   type SimulationDistanceFacet,
 } from '@vanilla/engine'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 import { remembered } from '../remembered'
 
 /** What players have set. It survives a reload. */
-export function options(game: Game, history: RouterFacet['history']) {
+export function options(game: Game, history: History) {
   const techStack = game.service<
     ScreenTechStackFacet & { chosen: Record<string, UITechStack | undefined> }
   >(SCREEN_TECH_STACK_FACET, {

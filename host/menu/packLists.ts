@@ -1,4 +1,5 @@
 import type { ResourcePack, WorldPacksData } from '@vanilla/engine'
+import type { Own } from '../live'
 import {
   caves,
   glass,
@@ -15,7 +16,7 @@ import {
 } from './packCatalogue'
 
 /** What each world begins with. */
-export const firstPacks = (): WorldPacksData => ({
+export const firstPacks = (): Own<WorldPacksData> => ({
   activeTexturePacks: [meadow, glass, caves],
   availableTexturePacks: [lanterns, rays, stones, wings],
   activeBehaviorPacks: [],
@@ -27,7 +28,7 @@ export const firstPacks = (): WorldPacksData => ({
 })
 
 type PackList = {
-  [Key in keyof WorldPacksData]: WorldPacksData[Key] extends readonly ResourcePack[] ? Key : never
+  [Key in keyof WorldPacksData]: WorldPacksData[Key] extends ArrayLike<ResourcePack> ? Key : never
 }[keyof WorldPacksData]
 
 const inactive: readonly PackList[] = [
@@ -38,10 +39,13 @@ const inactive: readonly PackList[] = [
 const active: readonly PackList[] = ['activeTexturePacks', 'activeBehaviorPacks']
 
 function find(packs: WorldPacksData, lists: readonly PackList[], id: string) {
-  const list = lists.find((list) => packs[list].some((pack) => pack.id === id))
-  return list && { list, pack: packs[list].find((pack) => pack.id === id)! }
+  for (const list of lists) {
+    const pack = Array.from(packs[list]).find((pack) => pack.id === id)
+    if (pack) return { list, pack }
+  }
 }
-const without = (list: readonly ResourcePack[], id: string) => list.filter((pack) => pack.id !== id)
+const without = (list: ArrayLike<ResourcePack>, id: string) =>
+  Array.from(list).filter((pack) => pack.id !== id)
 
 export const findInactive = (packs: WorldPacksData, id: string) => find(packs, inactive, id)?.pack
 
@@ -50,7 +54,7 @@ export function activate(packs: WorldPacksData, id: string) {
   if (!found) return
   const target = found.list === 'availableBehaviorPacks' ? active[1] : active[0]
   packs[found.list] = without(packs[found.list], id)
-  packs[target] = [found.pack, ...packs[target]]
+  packs[target] = [found.pack, ...Array.from(packs[target])]
 }
 
 /** Back to the list that it came from. */
@@ -61,7 +65,7 @@ export function deactivate(packs: WorldPacksData, id: string) {
   const home =
     found.list === 'activeBehaviorPacks' ? inactive[2] : isOfStore ? inactive[1] : inactive[0]
   packs[found.list] = without(packs[found.list], id)
-  packs[home] = [...packs[home], found.pack]
+  packs[home] = [...Array.from(packs[home]), found.pack]
 }
 
 export function changePriority(packs: WorldPacksData, id: string, toIndex: number) {

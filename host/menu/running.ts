@@ -1,4 +1,4 @@
-import type { RouterFacet } from '@pallix/engine'
+import type { History } from '../core/router'
 
 /** The beginning of the path of a running world. */
 export const RUNNING = '/running/'
@@ -11,7 +11,7 @@ const questions = [
 ]
 
 /** Takes the player into a world, which is a page of the game. */
-export function enterWorld(history: RouterFacet['history'], worldId: string) {
+export function enterWorld(history: History, worldId: string) {
   const path = RUNNING + encodeURIComponent(worldId)
   const { pathname } = history.list[history.list.length - 1]
   if (questions.some((question) => pathname.startsWith(question))) history.replace(path, '')

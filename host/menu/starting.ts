@@ -1,4 +1,4 @@
-import type { DeviceInformationFacet, RouterFacet } from '@pallix/engine'
+import type { DeviceInformationFacet } from '@pallix/engine'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   AsyncStatefulFunctionState,
@@ -13,6 +13,7 @@ import {
   type WorldStartupFacet,
   type WorldTransferFacet,
 } from '@vanilla/engine'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 import { failureOf, runTask } from '../tasks'
 import type { packs } from './packs'
@@ -25,7 +26,7 @@ const LOST = 'cloud-lost'
 /** Everything between a press on one of the player's own worlds and the world itself. */
 export function starting(
   game: Game,
-  history: RouterFacet['history'],
+  history: History,
   device: DeviceInformationFacet,
   { local }: ReturnType<typeof worlds>,
   { missingIn }: ReturnType<typeof packs>,

@@ -1,4 +1,3 @@
-import type { RouterFacet } from '@pallix/engine'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   UploadToVantalsError,
@@ -6,6 +5,7 @@ import {
   type BuildSettingsFacet,
   type VantalWorldUploaderFacet,
 } from '@vanilla/engine'
+import type { History } from '../core/router'
 import type { Game } from '../game'
 import { runTask } from '../tasks'
 import type { vantals } from './vantals'
@@ -15,7 +15,7 @@ const { IDLE, RUNNING } = FacetTaskState
 /** Puts worlds onto hosted servers. Preview builds have the player choose one first. */
 export function uploading(
   game: Game,
-  history: RouterFacet['history'],
+  history: History,
   build: BuildSettingsFacet,
   { list }: ReturnType<typeof vantals>,
 ) {

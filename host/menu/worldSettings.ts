@@ -87,11 +87,11 @@ export const defaultSettings = (): WorldSettingsData => ({
 
 export const areAchievementsOff = (
   { general, advanced, cheats, multiplayer, betaFeatures }: WorldSettingsData,
-  behaviorPacks: readonly unknown[],
+  behaviorPacks: ArrayLike<unknown>,
 ) =>
   general.gameMode === GameMode.CREATIVE ||
   advanced.useFlatWorld ||
   cheats.cheatsEnabled ||
   (multiplayer.multiplayerGame && multiplayer.playerPermissions === PlayerPermissions.OPERATOR) ||
-  betaFeatures.some(({ isEnabled }) => isEnabled) ||
+  Array.from(betaFeatures).some(({ isEnabled }) => isEnabled) ||
   behaviorPacks.length > 0

@@ -18,4 +18,5 @@ export default {
   'hbui.CreateNewWorldSideMenu.resourcePacksTabLabel': 'Resource Packs',
   'hbui.CreateNewWorldSideMenu.behaviorPacksTabLabel': 'Behaviour Packs',
   'hbui.CreateNewWorldSideMenu.experimentalFeaturesTabLabel': 'Experiments',
+  'hbui.CreateNewWorldSideMenu.debugTabLabel': 'Debug',
 }

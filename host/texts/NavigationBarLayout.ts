@@ -1,8 +1,8 @@
 export default {
   'hbui.NavigationBarLayout.MenuButton.inputLegend': 'Menu',
   'hbui.NavigationBarLayout.MenuButton.narration': 'Menu . Button',
-  'hbui.NavigationBarLayout.DebugButton.inputLegend': 'Debug',
-  'hbui.NavigationBarLayout.DebugButton.narration': 'Debug . Button',
+  'hbui.NavigationBarLayout.DebugButton.inputLegend': 'Developer Tools',
+  'hbui.NavigationBarLayout.DebugButton.narration': 'Developer Tools . Button',
   'hbui.NavigationBarLayout.DeleteButton.inputLegend': 'Delete',
   'hbui.NavigationBarLayout.DeleteButton.narration': 'Delete . Button',
   'hbui.NavigationBarLayout.FriendsButton.inputLegend': 'Friends',

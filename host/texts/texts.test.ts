@@ -16,6 +16,9 @@ const sources = ['packages', 'games'].flatMap((folder) =>
 const allMatches = (text: string, pattern: RegExp) =>
   Array.from(text.matchAll(pattern), ([, match]) => match)
 
+const namespacesIn = (source: string) => allMatches(source, /useLocalization\(\s*'([^']+)'/g)
+const keysIn = (source: string) => allMatches(source, /['"`](\.[a-z][\w.]*)['"`]/gi)
+
 it('no key has two texts', () => {
   expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([])
 })
@@ -23,11 +26,25 @@ it('no key has two texts', () => {
 it('there is an English text for every key that the pages use', () => {
   const missing = sources.flatMap((file) => {
     const source = readFileSync(file, 'utf8')
-    const namespaces = allMatches(source, /useLocalization\(\s*'([^']+)'/g)
-    const keys = namespaces.length ? allMatches(source, /['"`](\.[a-z][\w.]*)['"`]/gi) : []
-    return keys
+    const namespaces = namespacesIn(source)
+    return (namespaces.length ? keysIn(source) : [])
       .filter((key) => !namespaces.some((name) => texts.has(`hbui.${name}${key}`)))
       .map((key) => `${namespaces.join(' or ')}${key} in ${file}`)
+  })
+  expect(missing).toEqual([])
+})
+
+it('keys that a file only hands on are, or begin, the key of a text', () => {
+  const fileEndings = ['.css', '.rtl']
+  // Only the caller knows the namespace, so any will do.
+  const isKnown = (key: string) =>
+    fileEndings.includes(key) || keys.some((text) => text.includes(key))
+  const missing = sources.flatMap((file) => {
+    const source = readFileSync(file, 'utf8')
+    if (file.endsWith('.pictures.ts') || namespacesIn(source).length) return []
+    return keysIn(source)
+      .filter((key) => !isKnown(key))
+      .map((key) => `${key} in ${file}`)
   })
   expect(missing).toEqual([])
 })

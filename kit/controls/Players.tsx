@@ -18,6 +18,7 @@ const players = [
   player('Ada', { variant: 'player', isOnline: true, playingOnServerId: 'lantern-bay' }),
   player('Ben', { variant: 'player', isOnline: false }),
   player('Cleo', { variant: 'received-request' }),
+  player('Cora', { variant: 'received-request' }),
   player('Dan', { variant: 'sent-request' }),
   player('Eve', { variant: 'add-friend', location: AddedFriendLocation.ADDFRIENDS_SEARCH }),
   player('Finn', { variant: 'added-not-mutual', isOnline: true, platform: 'switch' }),

@@ -15,7 +15,7 @@ export interface RoutingState {
   /** What produced the current entry: "POP" is a back move, everything else a forward one. */
   action: string
   /** Oldest first, the current location last; never empty. */
-  list: readonly RouteLocation[]
+  list: ArrayLike<RouteLocation>
 }
 
 /** Navigation asked of the owner of the history. A route may carry a query and a hash. */

@@ -66,7 +66,7 @@ export {
   type SharedFacet,
   type SharedFacetDriver,
 } from './shared/driver'
-export { sharedDynamicSelector, sharedFacet, sharedSelector } from './shared/sharedFacet'
+export { sendAgain, sharedDynamicSelector, sharedFacet, sharedSelector } from './shared/sharedFacet'
 export { useSharedFacetPropSetter } from './shared/useSharedFacetPropSetter'
 
 export * from './renderer'

@@ -4,7 +4,7 @@ import { sharedFacet, sharedSelector } from '@pallix/vessa'
 export interface EditorBlockPaletteFacet {
   activePaletteIndex: number
   activePalette: unknown
-  blockNameList: readonly string[]
+  blockNameList: ArrayLike<string>
 }
 
 /** One record for both types, since the view binds only plain values. */
@@ -14,7 +14,7 @@ export interface EditorBlockPaletteItem {
   /** Of a simple item. */
   blockName?: string | null
   /** Of a probability item. The game writes it with a small b. */
-  weightedblockList?: readonly EditorWeightedBlock[] | null
+  weightedblockList?: ArrayLike<EditorWeightedBlock> | null
 }
 
 export interface EditorWeightedBlock {

@@ -5,7 +5,7 @@ import { KeyboardKey, type MouseActionType } from '@vanilla/editor-events'
 export interface EditorInputFacet {
   /** By input context, then by the id of the binding. */
   keyBindings: Record<string, Record<string, EditorKeyBinding> | null>
-  mouseBindings: readonly EditorMouseBinding[]
+  mouseBindings: ArrayLike<EditorMouseBinding>
 }
 
 export interface EditorKeyBinding {

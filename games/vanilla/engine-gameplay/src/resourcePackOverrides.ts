@@ -4,7 +4,7 @@ import { sharedFacet } from '@pallix/vessa'
 export interface ResourcePackOverridesFacet {
   /** 0 or absent until the game is ready. A change in place counts only with a new stamp. */
   lastUpdated?: number | null
-  definitions?: readonly ResourcePackOverridesDefinition[] | null
+  definitions?: ArrayLike<ResourcePackOverridesDefinition> | null
 }
 
 export interface ResourcePackOverridesDefinition {
@@ -12,8 +12,8 @@ export interface ResourcePackOverridesDefinition {
   identifier: string
   /** Its state; empty or absent means "default". */
   control?: string | null
-  propertyData?: readonly ResourcePackOverridesPropertyData[] | null
-  textureData?: readonly ResourcePackOverridesTextureData[] | null
+  propertyData?: ArrayLike<ResourcePackOverridesPropertyData> | null
+  textureData?: ArrayLike<ResourcePackOverridesTextureData> | null
 }
 
 export interface ResourcePackOverridesPropertyData {

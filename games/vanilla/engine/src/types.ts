@@ -37,7 +37,7 @@ export interface FacetPrompt {
   active: boolean
   title: string
   body: string
-  actions: readonly FacetPromptAction[]
+  actions: ArrayLike<FacetPromptAction>
   handleAction(id: FacetPromptAction['id']): void
 }
 

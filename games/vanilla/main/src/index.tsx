@@ -1,7 +1,8 @@
 import { render } from '@pallix/engine'
-import { registerFriendsDrawer } from '@vanilla/ui'
+import { registerDrawers } from '@vanilla/ui'
 import { App } from './App'
+import { DebugDrawer } from './components/DebugDrawer'
 import { FriendsDrawer } from './components/FriendsDrawer'
 
-registerFriendsDrawer(FriendsDrawer)
+registerDrawers({ FriendsDrawer, DebugDrawer: import.meta.env.DEV ? DebugDrawer : undefined })
 render(<App />, document.getElementById('root'))

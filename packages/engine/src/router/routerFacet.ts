@@ -6,7 +6,7 @@ export interface RouterHistory {
   length: number
   action: string
   /** Oldest first, the current entry last; may be empty. */
-  list: readonly RouteLocation[]
+  list: ArrayLike<RouteLocation>
   push(route: string, state: string): void
   replace(route: string, state: string): void
   goBack(): void

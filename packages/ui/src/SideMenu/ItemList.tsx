@@ -11,7 +11,7 @@ export interface SideMenuItemProps<T> {
 }
 
 export interface SideMenuItemListProps<T> {
-  items: Facet<readonly T[]>
+  items: Facet<ArrayLike<T>>
   renderItem: (props: SideMenuItemProps<T>) => ReactNode
   /** Where the numbering starts, for a list that goes on after another. */
   initialGamepadIndex?: number

@@ -12,6 +12,7 @@ export interface TextFieldWithButtonProps extends Omit<TextFieldProps, 'transpar
   buttonText?: FacetProp<string>
   buttonOnClick?: () => void
   buttonInputLegend?: string
+  buttonGamepadAlias?: string
   /** Disables only the button. */
   buttonDisabled?: FacetProp<boolean | undefined>
   buttonVariant?: ButtonVariant
@@ -30,6 +31,7 @@ export function TextFieldWithButton({
   buttonText,
   buttonOnClick,
   buttonInputLegend = '',
+  buttonGamepadAlias,
   buttonDisabled = false,
   buttonVariant,
   buttonNarrationHint,
@@ -59,6 +61,7 @@ export function TextFieldWithButton({
       <div className={styles.button}>
         <Button
           gamepadIndex={1}
+          gamepadAlias={buttonGamepadAlias}
           inputLegend={buttonInputLegend}
           disabled={usePropMap(either, [], [buttonDisabled, disabled])}
           onClick={buttonOnClick}

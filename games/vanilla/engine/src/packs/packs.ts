@@ -1,14 +1,14 @@
 /** The packs of one world. */
 export interface WorldPacksData {
   /** Active packs stand in their order of priority. */
-  activeTexturePacks: readonly ResourcePack[]
-  availableTexturePacks: readonly ResourcePack[]
-  activeBehaviorPacks: readonly ResourcePack[]
-  availableBehaviorPacks: readonly ResourcePack[]
+  activeTexturePacks: ArrayLike<ResourcePack>
+  availableTexturePacks: ArrayLike<ResourcePack>
+  activeBehaviorPacks: ArrayLike<ResourcePack>
+  availableBehaviorPacks: ArrayLike<ResourcePack>
   /** Those that the player uses in every world. */
-  globalTexturePacks: readonly ResourcePack[]
+  globalTexturePacks: ArrayLike<ResourcePack>
   /** Those that come with the store subscription. */
-  vantalsTexturePacks: readonly ResourcePack[]
+  vantalsTexturePacks: ArrayLike<ResourcePack>
   /** The switch of the resource packs tab; true shows the global packs as deactivated. */
   sharedPacks: boolean
   /** The packs of the subscription are offered at all. */

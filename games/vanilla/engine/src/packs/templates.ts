@@ -3,7 +3,7 @@ import type { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 
 /** Templates that the store recommends. */
 export interface FeaturedWorldTemplateListFacet {
-  featuredWorldTemplates: readonly WorldTemplateOffer[]
+  featuredWorldTemplates: ArrayLike<WorldTemplateOffer>
   seeMoreFeaturedRouteData: SeeMoreRouteData
   refreshOffers(): void
   refreshTaskState: FacetTaskState
@@ -38,7 +38,7 @@ export const featuredWorldTemplateListFacet = sharedFacet<FeaturedWorldTemplateL
 
 /** Templates that come with the store subscription. */
 export interface TrovelWorldTemplateListFacet {
-  trovelWorldTemplates: readonly TrovelWorldTemplateOffer[]
+  trovelWorldTemplates: ArrayLike<TrovelWorldTemplateOffer>
   seeMoreTrovelRouteData: SeeMoreRouteData
   refreshOffers(): void
   refreshTaskState: FacetTaskState
@@ -57,7 +57,7 @@ export const trovelWorldTemplateListFacet = sharedFacet<TrovelWorldTemplateListF
 )
 
 export interface OwnedWorldTemplateListFacet {
-  ownedTemplateWorldList: readonly OwnedWorldTemplate[]
+  ownedTemplateWorldList: ArrayLike<OwnedWorldTemplate>
 }
 
 export interface OwnedWorldTemplate {
@@ -138,7 +138,7 @@ export const worldTemplateOperationsFacet = sharedFacet<WorldTemplateOperationsF
 
 /** Ready-made seeds for new worlds. */
 export interface SeedTemplatesFacet {
-  templates: readonly SeedTemplate[]
+  templates: ArrayLike<SeedTemplate>
   failedToFetch: boolean
 }
 

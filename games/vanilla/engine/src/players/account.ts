@@ -34,7 +34,7 @@ export interface UserPermissions {
 export interface UserPermission {
   allowed: boolean
   /** Empty when allowed. */
-  denyReasons: readonly DenyReason[]
+  denyReasons: ArrayLike<DenyReason>
 }
 
 export enum DenyReason {

@@ -14,7 +14,7 @@ export interface AchievementsFacet {
   status: AchievementFacetStatus
   /** May be absent while the status is `LOADING`. */
   data?: {
-    achievements: readonly Achievement[]
+    achievements: ArrayLike<Achievement>
     achievementsUnlocked: number
     maxAchievements: number
     /** Points earned, and how many there are to earn. */

@@ -6,7 +6,7 @@ import type { InboxButton, InboxImage } from './inbox'
 export interface PlayerMessagingServiceFacet {
   status: PlayerMessagingServiceFacetStatus
   /** May be absent while the status is `LOADING`. */
-  data?: { messages: readonly ServiceMessage[] } | null
+  data?: { messages: ArrayLike<ServiceMessage> } | null
   reportClick(messageId: string, buttonId: string): void
   /** The player has closed the message. */
   reportDismiss(messageId: string): void
@@ -28,9 +28,9 @@ export interface ServiceMessage {
   /** Where the message belongs. */
   surface: string
   /** Looked up by id, as are the buttons: "Primary", "Secondary". */
-  images: readonly ServiceMessageImage[]
+  images: ArrayLike<ServiceMessageImage>
   /** "Dismiss", "CallToAction". */
-  buttons: readonly InboxButton[]
+  buttons: ArrayLike<InboxButton>
 }
 
 export interface ServiceMessageImage extends InboxImage {

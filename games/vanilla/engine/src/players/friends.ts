@@ -3,9 +3,9 @@ import { sharedFacet } from '@pallix/vessa'
 
 export interface FriendsListFacet {
   /** Friends on the game's network; absent counts as none. */
-  zntFriends?: readonly FriendsListPlayer[] | null
+  zntFriends?: ArrayLike<FriendsListPlayer> | null
   /** Friends on the console's own network; absent counts as none. */
-  platformFriends?: readonly FriendsListPlayer[] | null
+  platformFriends?: ArrayLike<FriendsListPlayer> | null
   loadingState: FriendsLoadingState
 }
 

@@ -2,7 +2,7 @@ import { slice } from '@pallix/gameface-hacks'
 import { sharedFacet, sharedSelector } from '@pallix/vessa'
 
 export interface InboxFacet {
-  inboxMessages: readonly InboxMessage[]
+  inboxMessages: ArrayLike<InboxMessage>
   /** A missing count is 0. */
   categoryUnreadMessages: UnreadMessages
   settings: InboxSettings
@@ -53,9 +53,9 @@ export interface InboxMessage {
   template: InboxTemplate
   content: string
   /** By position: each template has its places. */
-  images: readonly InboxImage[]
-  buttons: readonly InboxButton[]
-  offers?: readonly InboxOffer[] | null
+  images: ArrayLike<InboxImage>
+  buttons: ArrayLike<InboxButton>
+  offers?: ArrayLike<InboxOffer> | null
   invType: InvitationType
   invStatus: InvitationStatus
   /** 0 or less once it has ended; null or absent for no end. */

@@ -83,7 +83,7 @@ export const playerProfileFacet = sharedFacet<PlayerProfileFacet>(PLAYER_PROFILE
 
 export interface PlayerStatisticsFacet {
   loaded: boolean
-  data: readonly PlayerStatistic[]
+  data: ArrayLike<PlayerStatistic>
   load(zuid: string): void
 }
 

@@ -7,10 +7,10 @@ import { sharedFacet } from '@pallix/vessa'
 export interface PlayerReportFacet {
   hasReachedReportLimit: boolean
   /** Where it happened. */
-  reportAreaOptions: readonly ReportOption[]
+  reportAreaOptions: ArrayLike<ReportOption>
   /** For the area written last, once `decideReportReasonOptions` has been called. */
-  reportReasonOptions: readonly ReportOption[]
-  reportableChatMessages: readonly ReportableChatMessage[]
+  reportReasonOptions: ArrayLike<ReportOption>
+  reportableChatMessages: ArrayLike<ReportableChatMessage>
   isChatAvailable(): boolean
   startReport(zuid: string, uuid: string): void
   decideReportReasonOptions(): void
@@ -21,7 +21,7 @@ export interface PlayerReportFacet {
   reportReason: number
   reportMessage: string
   /** Positions in `reportableChatMessages`. */
-  selectedChatMessages: readonly number[]
+  selectedChatMessages: ArrayLike<number>
   zuid: string
   /** "0" when not known. */
   uuid: string

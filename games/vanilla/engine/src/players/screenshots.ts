@@ -1,7 +1,7 @@
 import { sharedFacet } from '@pallix/vessa'
 
 export interface ScreenshotGalleryListFacet {
-  screenshots: readonly GalleryScreenshot[]
+  screenshots: ArrayLike<GalleryScreenshot>
   /** How many are stored, loaded or not. */
   count: number
   loadScreenshots(): void

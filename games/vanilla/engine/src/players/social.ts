@@ -2,7 +2,7 @@ import { sharedFacet } from '@pallix/vessa'
 import type { ZentroAPICallResult } from '../types'
 
 export interface SocialPlayerListFacet {
-  playerList: readonly SocialListPlayer[]
+  playerList: ArrayLike<SocialListPlayer>
   isLoading: boolean
 }
 
@@ -42,7 +42,7 @@ export const recommendedFriendsListFacet = sharedFacet<SocialPlayerListFacet>(
 
 export interface GamertagSearchFacet {
   search(text: string): void
-  searchResults: readonly SocialListPlayer[]
+  searchResults: ArrayLike<SocialListPlayer>
   isLoading: boolean
   /** Show the results however short the text is. */
   searchResultsOverride: boolean

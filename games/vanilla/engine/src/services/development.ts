@@ -14,7 +14,7 @@ export interface DebugSettingsFacet {
   /** The whole world is made of the biome `biomeOverrideId`. */
   isBiomeOverrideActive: boolean
   biomeOverrideId: number
-  allBiomes: readonly Biome[]
+  allBiomes: ArrayLike<Biome>
 }
 
 export interface Biome {

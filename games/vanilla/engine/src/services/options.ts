@@ -66,7 +66,7 @@ export const notificationOptionsFacet = sharedFacet<NotificationOptionsFacet>(
 
 export interface SimulationDistanceFacet {
   /** What the device allows for a world, in chunks and in the order to show. */
-  simulationDistanceOptions: readonly number[]
+  simulationDistanceOptions: ArrayLike<number>
 }
 
 export const SIMULATION_DISTANCE_FACET = 'vanilla.simulationDistanceOptions'

@@ -2,7 +2,7 @@ import { sharedFacet } from '@pallix/vessa'
 
 /** Screenshots on this device that can go with a story. */
 export interface LocalScreenshotsFacet {
-  localScreenshots: readonly LocalScreenshot[]
+  localScreenshots: ArrayLike<LocalScreenshot>
 }
 
 export interface LocalScreenshot {

@@ -4,7 +4,7 @@ import type { FetchStatus } from '../types'
 
 export interface VantalStoriesPlayersFacet {
   /** The server's members and others who appear in its stories. */
-  players: readonly VantalPlayer[]
+  players: ArrayLike<VantalPlayer>
   fetchMembersStatus: FetchStatus
   fetchOnlineMembersStatus: FetchStatus
 }

@@ -4,7 +4,7 @@ import type { FetchStatus, PostStatus } from '../types'
 
 export interface VantalStoriesPostsFacet {
   /** The page asked for last with `loadStoriesSlice`. */
-  stories: readonly VantalStory[]
+  stories: ArrayLike<VantalStory>
   storiesFirstPageReady: boolean
   /** In the whole feed. */
   totalStories: number
@@ -37,7 +37,7 @@ export interface VantalStory {
   /** An event is not shown before; what follows is valid from then on. */
   isEventLoaded: boolean
   /** The earliest to take part comes first. */
-  eventPlayerZuids: readonly string[]
+  eventPlayerZuids: ArrayLike<string>
   eventHasCoordinates: boolean
   eventXCoordinate: number
   eventYCoordinate: number
@@ -65,7 +65,7 @@ export function setVantalStoriesPostsAsViewed(
 
 export interface StoryCommentsFacet {
   /** Also of other stories than the open one. */
-  comments: readonly StoryComment[]
+  comments: ArrayLike<StoryComment>
   postCommentStatus: PostStatus
 }
 

@@ -2,7 +2,7 @@ import { sharedFacet } from '@pallix/vessa'
 import type { FetchStatus } from '../types'
 
 export interface VantalSessionsFacet {
-  sessions: readonly VantalSession[]
+  sessions: ArrayLike<VantalSession>
   fetchSessionStatus: FetchStatus
 }
 

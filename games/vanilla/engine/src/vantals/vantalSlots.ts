@@ -4,7 +4,7 @@ import { sharedFacet } from '@pallix/vessa'
 export interface VantalSlotsFacet {
   getSelectedVantalDetails(vantalId: string): void
   selectedVantalName: string
-  vantalSlots: readonly VantalSlot[]
+  vantalSlots: ArrayLike<VantalSlot>
   isLoading: boolean
   didFailToQuerySelectedVantalDetails: boolean
 

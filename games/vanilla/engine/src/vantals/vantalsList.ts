@@ -4,7 +4,7 @@ import type { GameMode } from '../types'
 
 export interface VantalsListFacet {
   /** Absent counts as empty. */
-  vantals?: readonly VantalsListEntry[] | null
+  vantals?: ArrayLike<VantalsListEntry> | null
   state: VantalsListState
   compatibility: VantalsCompatibility
 }
@@ -27,7 +27,7 @@ export interface VantalWorld {
   ownerZuid: string
   maxPlayers: number
   /** The owner may be among them. */
-  players: readonly { zuid: string; isOnline: boolean }[]
+  players: ArrayLike<{ zuid: string; isOnline: boolean }>
   gameMode: GameMode
   /** The subscription has run out. */
   expired: boolean

@@ -3,7 +3,7 @@ import type { NetworkWorldType, WorldPingStatus } from '../types'
 
 /** The servers that the player has added by their address. The methods answer at once. */
 export interface ExternalServerWorldListFacet {
-  externalServerWorlds: readonly ExternalServerWorld[]
+  externalServerWorlds: ArrayLike<ExternalServerWorld>
   /** Made by the last successful `addExternalServerWorld`. */
   addedServerId?: string | null
   /** Null means success; every number is an error, 0 too. */
@@ -44,7 +44,7 @@ export const externalServerWorldListFacet = sharedFacet<ExternalServerWorldListF
 /** The featured servers. */
 export interface ThirdPartyWorldListFacet {
   /** Absent counts as empty. */
-  thirdPartyWorlds?: readonly ThirdPartyWorld[] | null
+  thirdPartyWorlds?: ArrayLike<ThirdPartyWorld> | null
 }
 
 export interface ThirdPartyWorld {
@@ -83,7 +83,7 @@ export interface NetworkWorldDetails {
   imagePath: string
   newsTitle?: string | null
   newsDescription: string
-  activities: readonly NetworkWorldActivity[]
+  activities: ArrayLike<NetworkWorldActivity>
 }
 
 export interface NetworkWorldActivity {

@@ -8,7 +8,7 @@ export interface WorldStartupFacet {
   startLocalWorldResult?: StartLocalWorldResult | null
   clearStartLocalWorldResult(): void
   /** What the device lacks, after the result `MissingDlcDependencies`. */
-  missingPacksToStart: readonly { id: string; name: string }[]
+  missingPacksToStart: ArrayLike<{ id: string; name: string }>
   /** Copies the world first. */
   backupThenStartLocalWorld: AsyncStatefulFunction<
     [worldId: string],

@@ -4,7 +4,7 @@ import type { GameMode } from '../types'
 
 export interface LocalWorldListFacet {
   /** On the storage in use, in the order to show. */
-  localWorlds: readonly LocalWorld[]
+  localWorlds: ArrayLike<LocalWorld>
   /** The device's other storage holds worlds that this list does not show. */
   otherStorageTypeHasWorlds: boolean
 }
@@ -37,7 +37,7 @@ export const localWorldListFacet = sharedFacet<LocalWorldListFacet>(LOCAL_WORLD_
 
 export interface LanServerWorldListFacet {
   /** Absent counts as empty. */
-  lanServerWorlds?: readonly LanServerWorld[] | null
+  lanServerWorlds?: ArrayLike<LanServerWorld> | null
 }
 
 /** A world that another player hosts in the local network. */

@@ -9,7 +9,7 @@ export interface WorldSettingsData {
   advanced: AdvancedWorldSettings
   cheats: CheatsWorldSettings
   multiplayer: MultiplayerWorldSettings
-  betaFeatures: readonly ExperimentalFeature[]
+  betaFeatures: ArrayLike<ExperimentalFeature>
 }
 
 export interface GeneralWorldSettings {

@@ -61,7 +61,7 @@ const entryOf = <Value>(record: Record<string, Value> | undefined, key: string) 
 
 /** The tokens that a pack's overrides amount to; none when they restyle nothing. */
 export function readOverrides(
-  definitions: readonly ResourcePackOverridesDefinition[] | null | undefined,
+  definitions: ArrayLike<ResourcePackOverridesDefinition> | null | undefined,
   options?: TextureOptions,
 ): FilledCollection | undefined {
   const component: ComponentCollection = {}

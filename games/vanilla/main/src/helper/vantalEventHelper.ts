@@ -1,4 +1,4 @@
-import { find } from '@pallix/gameface-hacks'
+import { find, map, slice } from '@pallix/gameface-hacks'
 import type { TranslateKey } from '@pallix/localization'
 import { FetchStatus, VantalPlayerRoleEnum, type VantalPlayer } from '@vanilla/engine'
 import gamerIconVillager from '../images/vantalsStories/gamer-icon-villager.png'
@@ -107,10 +107,10 @@ type NamedPlayer = Pick<VantalPlayer, 'gamerTag'>
 /** Names players in their order, and counts those who are too many. The texts nest in each other. */
 export function groupedPlayerListText(
   t: TranslateKey,
-  playerData: readonly NamedPlayer[],
+  playerData: ArrayLike<NamedPlayer>,
   maxDisplayedPlayers: number,
 ): string {
-  const names = playerData.map(({ gamerTag }) => gamerTag)
+  const names = map(playerData, ({ gamerTag }) => gamerTag)
   if (names.length === 0) {
     console.error('Error in newMemberGroupedText: playerData is empty')
     return t('.invalid')
@@ -131,7 +131,7 @@ export interface VantalEventText {
   t: TranslateKey
   eventId: string
   /** Those who took part, the earliest first. */
-  playerData: readonly NamedPlayer[]
+  playerData: ArrayLike<NamedPlayer>
   maxDisplayedPlayers: number
 }
 
@@ -147,7 +147,7 @@ export function getVantalEventTextContent({
 
   const key = `.${info.treatmentSize}.${eventId}`
   if (playerData.length > 1 && info.groupType === List) {
-    const newestFirst = [...playerData].reverse()
+    const newestFirst = slice(playerData).reverse()
     return t(`${key}.grouped`, [groupedPlayerListText(t, newestFirst, maxDisplayedPlayers)])
   }
   if (playerData.length > 1 && info.groupType === NoGamertag) return t(`${key}.grouped`)

@@ -1,6 +1,7 @@
 import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { inGameFacet, networkWorldJoinerFacet, type PlayerCurrentGame } from '@vanilla/engine'
+import { useActOnce } from './useActOnce'
 
 /** Joins a world of the local network. The game itself tells the player what went wrong. */
 export function useJoinLanWorldCallback(worldId: Facet<string>) {
@@ -34,11 +35,12 @@ export function useJoinFriendServerCallback(serverId: Facet<string>) {
   )
 }
 
-/** The id is the handle that a player's current game is joined by. */
+/** The id is the handle that a player's current game is joined by. The game shows nothing of it. */
 export function useJoinFriendServerByInviteCallback(joinHandleId: Facet<string>) {
+  const joinOnce = useActOnce()
   return useFacetCallback(
-    (joiner, joinHandleId) => () => joiner.joinFriendServerByInvite(joinHandleId),
-    [],
+    (joiner, joinHandleId) => () => joinOnce(() => joiner.joinFriendServerByInvite(joinHandleId)),
+    [joinOnce],
     [useSharedFacet(networkWorldJoinerFacet), joinHandleId],
   )
 }

@@ -11,14 +11,20 @@ import {
   type PlayerProfileEntry,
 } from '@vanilla/engine'
 
-/** The profile that a screen shows: the player's own when neither id names anybody else. */
+/**
+ * The profile that a screen shows: the player's own when neither id names anybody else. Somebody who
+ * was asked for earlier can still arrive, and does not count.
+ */
 export function usePlayerProfileFacet(
   zuid: Facet<string>,
   platformId: Facet<string>,
 ): Facet<PlayerProfileEntry> {
   return useFacetMap(
-    ({ currentPlayerProfile, loadedPlayerProfile }, zuid, platformId) =>
-      zuid === '' && platformId === '' ? currentPlayerProfile : loadedPlayerProfile,
+    ({ currentPlayerProfile, loadedPlayerProfile }, zuid, platformId) => {
+      if (zuid === '' && platformId === '') return currentPlayerProfile
+      const isSomebodyElse = zuid !== '' && loadedPlayerProfile.data.zuid !== zuid
+      return isSomebodyElse ? { ...loadedPlayerProfile, loaded: false } : loadedPlayerProfile
+    },
     [],
     [useSharedFacet(playerProfileFacet), zuid, platformId],
   )
@@ -31,27 +37,15 @@ export const useCurrentPlayerProfileFacet = (): Facet<PlayerProfileEntry> =>
     [useSharedFacet(playerProfileFacet)],
   )
 
-export const useIsSelfProfile = (profile: Facet<PlayerProfileEntry>): Facet<boolean> =>
-  useFacetMap(
-    ({ loaded, data }) => loaded && data.relation === RelationToCurrentUser.Self,
-    [],
-    [profile],
-  )
-
-/** Whether the player asked for has arrived: at first, the one shown before is still there. */
-export const useHasProfileArrived = (
-  profile: Facet<PlayerProfileEntry>,
-  zuid: Facet<string>,
-): Facet<boolean> =>
-  useFacetMap(
-    ({ loaded, data }, zuid) => loaded && (zuid === '' || data.zuid === zuid),
-    [],
-    [profile, zuid],
-  )
+export const isSelfProfile = ({ loaded, data }: PlayerProfileEntry): boolean =>
+  loaded && data.relation === RelationToCurrentUser.Self
 
 /** Whether it is an account of a console's own network. */
-export const useIsPlatformProfile = (profile: Facet<PlayerProfileEntry>): Facet<boolean> =>
-  useFacetMap(({ loaded, data }) => loaded && data.uuid !== '', [], [profile])
+export const isPlatformProfile = ({ loaded, data }: PlayerProfileEntry): boolean =>
+  loaded && data.uuid !== ''
+
+export const useIsSelfProfile = (profile: Facet<PlayerProfileEntry>): Facet<boolean> =>
+  useFacetMap(isSelfProfile, [], [profile])
 
 /**
  * Whether the player with this id has linked the account of a console. Where none could be asked

@@ -1,36 +1,41 @@
 import { useRouteIsActive, useRouteParams } from '@pallix/router'
 import { useFacetEffect, useFacetState, useSharedFacet, type Facet } from '@pallix/vessa'
-import { FetchStatus, vantalActionsFacet, vantalStoriesSettingsFacet } from '@vanilla/engine'
+import { vantalActionsFacet } from '@vanilla/engine'
 import { useRef } from 'react'
+import {
+  fetchSettings,
+  getSettingsRequest,
+  nameServer,
+  type SettingsRequest,
+} from '../helper/storiesServer'
 
 /**
- * Names the hosted server of the route to the game and asks for its stories settings, unless the
- * screen before has just done so. It asks again when the screen comes back from under another one
- * that has asked meanwhile, for those may be the settings of another server.
+ * For screens about the stories' settings: names the route's hosted server to the game and fetches its
+ * settings, unless the screen before has just done so. It does so again when another screen has
+ * fetched some meanwhile. The stories themselves begin with `useInitializeVantalFacets`.
  *
- * Returns whether the game has been told.
+ * Returns whether the settings are those of the route's server.
  */
-export function useInitialiseVantal(hasSettings = false): Facet<boolean> {
-  const isKnown = useRef(hasSettings)
-  const [isNamed, setIsNamed] = useFacetState(hasSettings)
+export function useInitialiseVantal(areFetched = false): Facet<boolean> {
+  const request = useRef<SettingsRequest>()
+  const [isNamed, setIsNamed] = useFacetState(false)
   useFacetEffect(
-    (isActive, actions, { currentFetchState }, { vantalId }) => {
-      if (!isActive) {
-        if (currentFetchState === FetchStatus.InProgress) isKnown.current = false
-        return
+    (isActive, actions, { vantalId }) => {
+      if (!isActive) return
+      const last = getSettingsRequest()
+      const isOwn = last === request.current || (areFetched && !request.current)
+      if (!isOwn || last.vantalId !== vantalId) {
+        actions.clearSettingsStatus()
+        nameServer(actions, vantalId)
+        fetchSettings(actions, vantalId)
       }
-      if (isKnown.current) return
-      isKnown.current = true
-      actions.clearSettingsStatus()
-      actions.init(vantalId)
-      actions.fetchSettings(vantalId)
+      request.current = getSettingsRequest()
       setIsNamed(true)
     },
-    [setIsNamed],
+    [areFetched, setIsNamed],
     [
       useRouteIsActive(),
       useSharedFacet(vantalActionsFacet),
-      useSharedFacet(vantalStoriesSettingsFacet),
       useRouteParams<{ vantalId?: string }>(),
     ],
   )

@@ -1,29 +1,24 @@
-import { useRouteIsActive } from '@pallix/router'
 import { useFacetLayoutEffect, useSharedFacet, type Facet } from '@pallix/vessa'
 import { vantalActionsFacet } from '@vanilla/engine'
 import { useRef } from 'react'
+import { forgetServer, nameServer } from '../helper/storiesServer'
 
 /**
- * Tells the game which hosted server's stories a screen is about: as soon as it can be told, and
- * again when the screen comes back from under another one, which may have named another server. Call
- * it before any effect that asks the game for something of the server.
+ * Begins a visit to the stories of a hosted server: names it to the game, and has `useLoadStories`,
+ * which comes after it, load everything anew. Screens about the settings alone begin with
+ * `useInitialiseVantal`.
  */
 export function useInitializeVantalFacets(vantalId: Facet<string | undefined>): void {
-  const hasBeenActive = useRef(false)
   const named = useRef<{ vantalId?: string }>()
   // In this phase it comes before the effects of everything that the screen consists of.
   useFacetLayoutEffect(
-    (actions, vantalId, isActive) => {
-      if (hasBeenActive.current && !isActive) {
-        named.current = undefined
-        return
-      }
-      hasBeenActive.current = isActive
+    (actions, vantalId) => {
       if (named.current && named.current.vantalId === vantalId) return
       named.current = { vantalId }
-      actions.init(vantalId)
+      forgetServer()
+      nameServer(actions, vantalId)
     },
     [],
-    [useSharedFacet(vantalActionsFacet), vantalId, useRouteIsActive()],
+    [useSharedFacet(vantalActionsFacet), vantalId],
   )
 }

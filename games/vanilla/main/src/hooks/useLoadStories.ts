@@ -1,32 +1,30 @@
 import { useRouteIsActive, useRouteParams } from '@pallix/router'
-import { useFacetEffect, useSharedFacet } from '@pallix/vessa'
+import { useFacetLayoutEffect, useSharedFacet } from '@pallix/vessa'
 import {
   FetchStatus,
-  optInState,
   sessionsFacet,
   vantalActionsFacet,
   vantalDataFacet,
   vantalStoriesPlayersFacet,
   vantalStoriesPostsFacet,
-  vantalStoriesSettingsFacet,
 } from '@vanilla/engine'
-import { useRef } from 'react'
+import { fetchSettings, forgetServer, getServer, getSettingsRequest } from '../helper/storiesServer'
 
 const { InProgress } = FetchStatus
 
 /**
- * Asks for all that the stories screens show, once the game knows the server. It does so again only
- * if another screen has named another server meanwhile, for the game forgets the stories of the one
- * before. A screen that opens over the stories finds them loaded.
+ * Has the game hold all that the stories screens show, while the screen is in front. What is there
+ * already, as for a screen that opens over the stories, is not asked for again.
  */
-export function useLoadStories(isLoadedAtFirst = false): void {
-  const isLoaded = useRef(isLoadedAtFirst)
-  const isFirstLoad = useRef(!isLoadedAtFirst)
-  useFacetEffect(
-    (isActive, actions, data, players, posts, sessions, { playerOptIn }, { vantalId }) => {
-      if (!data.isVantalWorldValid) isLoaded.current = false
-      if (isLoaded.current || !data.isVantalWorldValid || !isActive) return
-      isLoaded.current = true
+export function useLoadStories(): void {
+  // In this phase the server is named before any part of the screen asks for something of it.
+  useFacetLayoutEffect(
+    (isActive, actions, data, players, posts, sessions, params) => {
+      if (!data.isVantalWorldValid) forgetServer()
+      if (!isActive) return
+      const server = getServer(actions, params.vantalId)
+      if (server.isLoaded || !data.isVantalWorldValid) return
+      server.isLoaded = true
 
       if (
         players.fetchMembersStatus !== InProgress &&
@@ -47,12 +45,11 @@ export function useLoadStories(isLoadedAtFirst = false): void {
         actions.clearFetchSessionsStatus()
         actions.fetchSessions()
       }
-      // The entry has just fetched the settings, and lets only those through who take part.
-      if (!isFirstLoad.current || playerOptIn !== optInState.OptedIn) {
+      // On the usual way here the entry has just fetched them.
+      if (getSettingsRequest().vantalId !== server.vantalId) {
         actions.clearSettingsStatus()
-        actions.fetchSettings(vantalId)
+        fetchSettings(actions, server.vantalId)
       }
-      isFirstLoad.current = false
     },
     [],
     [
@@ -62,7 +59,6 @@ export function useLoadStories(isLoadedAtFirst = false): void {
       useSharedFacet(vantalStoriesPlayersFacet),
       useSharedFacet(vantalStoriesPostsFacet),
       useSharedFacet(sessionsFacet),
-      useSharedFacet(vantalStoriesSettingsFacet),
       useRouteParams<{ vantalId?: string }>(),
     ],
   )

@@ -1,70 +1,56 @@
-import { useCallback, useRef } from 'react'
 import { useRouteIsActive } from '@pallix/router'
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetState,
-  useSharedFacet,
-} from '@pallix/vessa'
-import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
+import { useFacetCallback, useFacetMap, useFacetState, useSharedFacet } from '@pallix/vessa'
+import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { createPreviewVantalFacet, type VantalWorld } from '@vanilla/engine'
 
 /**
- * Makes a preview server from a subscription, once the player has confirmed it. The game keeps the
- * outcome for whoever comes next: `onCreated` hears only of a server that was confirmed here, or a
- * later visit would put a world on it unasked.
+ * Makes a preview server from a subscription, once the player has confirmed it. `onCreated` hears of
+ * the new server when the player is at this screen, and only of one that was confirmed here.
  */
 export function usePreviewVantalCreation(onCreated: (vantalId: string) => void) {
   const isActive = useRouteIsActive()
   const previewVantal = useSharedFacet(createPreviewVantalFacet)
   const [isAsking, setIsAsking] = useFacetState(false)
-  const isConfirmed = useRef(false)
 
   const ask = useFacetCallback(
     (previewVantal) => (subscription: VantalWorld) => {
-      isConfirmed.current = false
-      setIsAsking(true)
-      previewVantal.createPreviewVantalFromSubscriptionId(String(subscription.id))
-    },
-    [setIsAsking],
-    [previewVantal],
-  )
-  const confirm = useFacetCallback(
-    (previewVantal, isAsking) => (isForWorld: boolean) => {
-      // A second click can come before the dialog has gone, and would make another server.
-      if (!isAsking) return
-      isConfirmed.current = true
-      setIsAsking(false)
-      previewVantal.activateNewPreviewVantal(isForWorld)
-    },
-    [setIsAsking],
-    [previewVantal, isAsking],
-  )
-  /** For a creation that the player has confirmed before, and that still goes on. */
-  const follow = useCallback(() => void (isConfirmed.current = true), [])
-  const giveUp = useFacetCallback(
-    (previewVantal) => () => {
-      isConfirmed.current = false
-      setIsAsking(false)
+      // The game may still hold an earlier server as done, and the world would go there.
       previewVantal.reset()
+      previewVantal.createPreviewVantalFromSubscriptionId(String(subscription.id))
+      setIsAsking(true)
     },
     [setIsAsking],
     [previewVantal],
   )
 
-  useFacetEffect(
-    (isActive, previewVantal) => {
-      const taskState = previewVantal.createPreviewVantalFromSubscriptionTaskState
-      if (!isActive || taskState !== FacetTaskState.DONE) return
-      const isOurs = isConfirmed.current
-      isConfirmed.current = false
-      previewVantal.reset()
-      // It still answers: only the task is over.
-      if (isOurs) onCreated(previewVantal.getCreatedPreviewVantalId())
-    },
-    [onCreated],
+  const end = useFacetMap(
+    (isActive, { createPreviewVantalFromSubscriptionTaskState }) =>
+      isActive ? createPreviewVantalFromSubscriptionTaskState : FacetTaskState.RUNNING,
+    [],
     [isActive, previewVantal],
+  )
+  /** `isForWorld` tells the game what comes next. Without it, a creation that goes on is followed. */
+  const create = useFacetCoroutine(
+    (previewVantal) =>
+      function* (isForWorld?: boolean) {
+        setIsAsking(false)
+        if (isForWorld !== undefined) previewVantal.activateNewPreviewVantal(isForWorld)
+        yield end
+        previewVantal.reset()
+        // It still answers: only the task is over.
+        onCreated(previewVantal.getCreatedPreviewVantalId())
+      },
+    [end, onCreated, setIsAsking],
+    [previewVantal],
+  )
+
+  const giveUp = useFacetCallback(
+    (previewVantal) => () => {
+      setIsAsking(false)
+      previewVantal.reset()
+    },
+    [setIsAsking],
+    [previewVantal],
   )
 
   // While another screen lies over this one, that one tells of its creation.
@@ -74,5 +60,5 @@ export function usePreviewVantalCreation(onCreated: (vantalId: string) => void) 
     [],
     [isActive, previewVantal],
   )
-  return { isAsking, taskState, ask, confirm, follow, giveUp }
+  return { isAsking, taskState, ask, create, giveUp }
 }

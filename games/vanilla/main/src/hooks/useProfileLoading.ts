@@ -2,9 +2,12 @@ import { useRef } from 'react'
 import { deviceInformationFacet } from '@pallix/engine'
 import { useRouteIsActive, useRoutePathname, useRouteQuery } from '@pallix/router'
 import {
+  batch,
+  NO_VALUE,
+  sendAgain,
   shallowObjectEqualityCheck,
   useFacetCallback,
-  useFacetEffect,
+  useFacetLayoutEffect,
   useFacetMap,
   useFacetState,
   useSharedFacet,
@@ -29,12 +32,15 @@ export interface ProfileTelemetryState {
 /**
  * For the profile's route: finds out whose profile the path asks for, and has the game load it each
  * time the player comes to it. Changing tabs is no new visit.
+ *
+ * The ids are those that the game was asked for last. Before that there are none, as its records
+ * still speak of whoever was shown before.
  */
 export function useProfileLoading() {
   const query = useRouteQuery()
   const account = useSharedFacet(userAccountFacet)
-  const zuid = useFacetMap(getTargetZuid, [], [query, account])
-  const platformId = useFacetMap((query) => query.get('platformId') ?? '', [], [query])
+  const target = useFacetMap(getTarget, [], [query, account])
+  const [visited, setVisited] = useFacetState<ProfileTarget>(NO_VALUE, shallowObjectEqualityCheck)
   const [telemetryState, setTelemetryState] = useFacetState<ProfileTelemetryState>(
     { shouldFireProfileLoaded: false, shouldFireAchievementsDisplayed: false },
     shallowObjectEqualityCheck,
@@ -49,20 +55,27 @@ export function useProfileLoading() {
     useSharedFacet(playerPrivacyFacet),
   ] as const
   const loadFacets = useFacetCallback(
-    (zuid, platformId, { isLoggedInWithHalvernAccount }, profile, ...details) =>
+    (target, { isLoggedInWithHalvernAccount }, profileRecord, ...detailRecords) =>
       () => {
-        profile.loadProfile(zuid, platformId)
-        if (zuid === '' || !isLoggedInWithHalvernAccount) return
-        for (const detail of details) detail.load(zuid)
+        const { zuid, platformId } = target
+        profileRecord.loadProfile(zuid, platformId)
+        if (zuid !== '' && isLoggedInWithHalvernAccount) {
+          for (const detail of detailRecords) detail.load(zuid)
+        }
+        batch(() => {
+          // That they load now, the records say at once, but the game sends them only later.
+          sendAgain([profile, ...details])
+          setVisited(target)
+        })
       },
-    [],
-    [zuid, platformId, account, profile, ...details],
+    [setVisited, profile, ...details],
+    [target, account, profile, ...details],
   )
 
   // Until all of them have answered, the visit stays pending.
   const canLoad = useFacetMap(() => true, [], [profile, ...details])
   const previous = useRef({ wasActive: false, query: '', isSignedIn: false, isOnline: false })
-  useFacetEffect(
+  useFacetLayoutEffect(
     (_, pathname, isActive, query, { isLoggedInWithHalvernAccount }, { isOnline }) => {
       const last = previous.current
       const search = query.toString()
@@ -87,13 +100,23 @@ export function useProfileLoading() {
       useSharedFacet(deviceInformationFacet),
     ],
   )
-  return { zuid, platformId, loadFacets, telemetryState, setTelemetryState }
+  return {
+    zuid: useFacetMap(({ zuid }) => zuid, [], [visited]),
+    platformId: useFacetMap(({ platformId }) => platformId, [], [visited]),
+    ...{ loadFacets, telemetryState, setTelemetryState },
+  }
 }
 
-/** Empty when no network id is known. */
-function getTargetZuid(query: URLSearchParams, account: UserAccountFacet): string {
+/** Whose profile it is. An id that is not known is empty. */
+interface ProfileTarget {
+  zuid: string
+  platformId: string
+}
+
+function getTarget(query: URLSearchParams, account: UserAccountFacet): ProfileTarget {
   const zuid = query.get('zuid')
-  if (!query.has('platformId')) return zuid ?? account.currentZuid
+  const platformId = query.get('platformId')
+  if (platformId === null) return { zuid: zuid ?? account.currentZuid, platformId: '' }
   // Beside a console's id, the network's can only be looked up by somebody who is signed in.
-  return account.isLoggedInWithHalvernAccount ? (zuid ?? '') : ''
+  return { zuid: account.isLoggedInWithHalvernAccount ? (zuid ?? '') : '', platformId }
 }

@@ -18,12 +18,12 @@ export interface VisiblePlayer {
 
 export interface PlayerAvatarWrapperProps {
   /** Those whose pictures may be shown; without any, one icon stands for everybody. */
-  visiblePlayers?: FacetProp<readonly VisiblePlayer[]>
+  visiblePlayers?: FacetProp<ArrayLike<VisiblePlayer>>
   totalAmountOfPlayers: Facet<number>
   full: FacetProp<boolean>
 }
 
-const NOBODY: readonly VisiblePlayer[] = []
+const NOBODY: ArrayLike<VisiblePlayer> = []
 
 /** Who is in a world, or how many, and whether there is room for one more. */
 export function PlayerAvatarWrapper({
@@ -61,9 +61,9 @@ export function PlayerAvatarWrapper({
   )
 }
 
-function Pictures({ players }: { players: Facet<readonly VisiblePlayer[]> }) {
+function Pictures({ players }: { players: Facet<ArrayLike<VisiblePlayer>> }) {
   const shown = useFacetMap(
-    (players) => slice(players).slice(0, MAX_VISIBLE_PLAYER_IMAGES),
+    (players) => slice(players, 0, MAX_VISIBLE_PLAYER_IMAGES),
     [],
     [players],
   )

@@ -14,7 +14,7 @@ import {
 } from '@vanilla/engine'
 import { afterEach, expect, it, vi } from 'vitest'
 import { gameFacets } from '../../../engine/src/testing/GameFacets'
-import { registerFriendsDrawer } from '../friendsDrawerSlot'
+import { registerDrawers, type DebugDrawerProps, type FriendsDrawerProps } from '../drawerSlots'
 import { VanillaScreenLayout, type VanillaScreenLayoutProps } from '.'
 
 afterEach(leave)
@@ -85,7 +85,7 @@ it.each<[string, Situation, string]>([
 
 it('the friends button reports all friends, then opens the drawer that lies over the screen', () => {
   const toggleFriendsDrawer = vi.fn()
-  registerFriendsDrawer(({ children, screenAnalyticsId }) => (
+  const FriendsDrawer = ({ children, screenAnalyticsId }: FriendsDrawerProps) => (
     <div className={`drawer of ${screenAnalyticsId}`}>
       {children({
         toggleFriendsDrawer,
@@ -94,7 +94,8 @@ it('the friends button reports all friends, then opens the drawer that lies over
         isFriendsDrawerOpen: createFacet({ initialValue: true }),
       })}
     </div>
-  ))
+  )
+  registerDrawers({ FriendsDrawer })
   const hasDrawer = createFacet({ initialValue: true })
   const page = open({ friendsDrawer: hasDrawer })
   expect(page.querySelector('.drawer.of.Play')?.textContent).toContain('open')
@@ -106,4 +107,30 @@ it('the friends button reports all friends, then opens the drawer that lies over
   hasDrawer.set(false)
   expect([page.querySelector('.drawer'), page.querySelector('.friends')]).toEqual([null, null])
   expect(page.textContent).toContain('closed')
+})
+
+it('developers open the tools of a screen that has some, while the game wants it', () => {
+  const toggleDebugDrawer = vi.fn()
+  const DebugDrawer = ({ children }: DebugDrawerProps) => (
+    <>
+      {children({
+        toggleDebugDrawer,
+        openDebugDrawer() {},
+        closeDebugDrawer() {},
+        isDebugDrawerOpen: createFacet({ initialValue: false }),
+      })}
+    </>
+  )
+  registerDrawers({ DebugDrawer })
+  const buttons = (props: Partial<VanillaScreenLayoutProps>, flags: string[]) =>
+    open(props, { flags }).querySelectorAll('[data-focusable-id]')
+  const tools = { debugDrawer: ['create-test-world'] } as const
+  const [none, unwanted, some] = [
+    buttons({}, [FeatureFlag.DebugDrawer]).length,
+    buttons(tools, []).length,
+    buttons(tools, [FeatureFlag.DebugDrawer]),
+  ]
+  expect([none, unwanted, some.length]).toEqual([1, 1, 2])
+  click(some[1])
+  expect(toggleDebugDrawer).toHaveBeenCalledTimes(1)
 })

@@ -5,7 +5,8 @@ import { NarrationContext } from '@pallix/narrator'
 import { useRouterAPI } from '@pallix/router'
 import { GlassPane, NavigationBarLayout, Typography } from '@pallix/ui'
 import { useFacetMap, useFacetUnwrap, usePropMap, type Facet, type FacetProp } from '@pallix/vessa'
-import { MaybeFriendsDrawer, MockDebugDrawer } from './drawers'
+import type { DebugTool } from '../drawerSlots'
+import { MaybeDebugDrawer, MaybeFriendsDrawer, useHasDebugDrawer } from './drawers'
 import { FriendsButton } from './FriendsButton'
 
 export interface VanillaScreenLayoutProps {
@@ -24,8 +25,8 @@ export interface VanillaScreenLayoutProps {
   /** A name for the content, and the item in it that takes focus first. */
   gamepadAlias?: string
   delegateByAlias?: string
-  /** Tools that development builds offer for the screen. Delivered pages have none. */
-  debugDrawer?: readonly string[]
+  /** Tools that pages for developers offer for the screen. Delivered pages have none. */
+  debugDrawer?: readonly DebugTool[]
 }
 
 export interface ScreenState {
@@ -45,17 +46,19 @@ export function VanillaScreenLayout({
   screenAnalyticsId = '',
   gamepadAlias = CONTENT_ALIAS,
   delegateByAlias,
+  debugDrawer = [],
 }: VanillaScreenLayoutProps) {
   const { t } = useLocalization('VanillaScreenLayout')
   const { goBack } = useRouterAPI()
+  const hasDebugDrawer = useHasDebugDrawer(debugDrawer)
   const hasFriendsDrawer = useFacetUnwrap(friendsDrawer) === true
   const narration = usePropMap((title) => t('.narration.title', [title]), [t], [title])
 
   return (
     <DeferredMountProvider>
       <GlassPane>
-        <MockDebugDrawer>
-          {({ isDebugDrawerOpen }) => (
+        <MaybeDebugDrawer when={hasDebugDrawer} options={debugDrawer}>
+          {({ toggleDebugDrawer, isDebugDrawerOpen }) => (
             <MaybeFriendsDrawer when={hasFriendsDrawer} screenAnalyticsId={screenAnalyticsId}>
               {({ toggleFriendsDrawer, isFriendsDrawerOpen }) => (
                 <NarrationContext text={narration}>
@@ -63,15 +66,20 @@ export function VanillaScreenLayout({
                     onBackButton={disableBackButton ? undefined : (onBack ?? goBack)}
                     center={<Typography type="header5A">{title}</Typography>}
                     right={
-                      hasFriendsDrawer && (
-                        <>
-                          <NavigationBarLayout.Divider />
-                          <FriendsButton
-                            onClick={toggleFriendsDrawer}
-                            screenAnalyticsId={screenAnalyticsId}
-                          />
-                        </>
-                      )
+                      <>
+                        {hasDebugDrawer && (
+                          <NavigationBarLayout.DebugButton onClick={toggleDebugDrawer} />
+                        )}
+                        {hasFriendsDrawer && (
+                          <>
+                            <NavigationBarLayout.Divider />
+                            <FriendsButton
+                              onClick={toggleFriendsDrawer}
+                              screenAnalyticsId={screenAnalyticsId}
+                            />
+                          </>
+                        )}
+                      </>
                     }
                     delegateFocusFromMemory
                     gamepadAlias={gamepadAlias}
@@ -88,7 +96,7 @@ export function VanillaScreenLayout({
               )}
             </MaybeFriendsDrawer>
           )}
-        </MockDebugDrawer>
+        </MaybeDebugDrawer>
       </GlassPane>
     </DeferredMountProvider>
   )

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react'
-import { createStaticFacet, type Facet } from '@pallix/vessa'
+import { createStaticFacet } from '@pallix/vessa'
 import { noop } from 'es-toolkit'
-import { friendsDrawerSlot, type FriendsDrawerControls } from '../friendsDrawerSlot'
+import { FeatureFlag, useFeatureFlag } from '@vanilla/engine'
+import {
+  drawerSlots,
+  type DebugDrawerControls,
+  type DebugDrawerProps,
+  type DebugTool,
+  type FriendsDrawerControls,
+} from '../drawerSlots'
 
 const closed = createStaticFacet(false)
-
-export interface DebugDrawerControls {
-  toggleDebugDrawer: () => void
-  openDebugDrawer: () => void
-  closeDebugDrawer: () => void
-  isDebugDrawerOpen: Facet<boolean>
-}
 
 const noDebugDrawer: DebugDrawerControls = {
   toggleDebugDrawer: noop,
@@ -19,12 +19,21 @@ const noDebugDrawer: DebugDrawerControls = {
   isDebugDrawerOpen: closed,
 }
 
-/** Stands where development builds have their drawer of tools. */
-export const MockDebugDrawer = ({
-  children,
-}: {
-  children: (controls: DebugDrawerControls) => ReactNode
-}) => <>{children(noDebugDrawer)}</>
+/** Stands where pages for developers have their drawer of tools. */
+export const MockDebugDrawer = ({ children }: Pick<DebugDrawerProps, 'children'>) => (
+  <>{children(noDebugDrawer)}</>
+)
+
+/** Only pages for developers have tools, on the screens that ask for some, while the game wants it. */
+export function useHasDebugDrawer(tools: readonly DebugTool[]): boolean {
+  const isWanted = useFeatureFlag(FeatureFlag.DebugDrawer)
+  return import.meta.env.DEV && isWanted && tools.length > 0
+}
+
+export function MaybeDebugDrawer({ when, ...props }: DebugDrawerProps & { when: boolean }) {
+  const { DebugDrawer = MockDebugDrawer } = drawerSlots
+  return when ? <DebugDrawer {...props} /> : <MockDebugDrawer {...props} />
+}
 
 const noFriendsDrawer: FriendsDrawerControls = {
   toggleFriendsDrawer: noop,
@@ -41,7 +50,7 @@ interface MaybeFriendsDrawerProps {
 
 /** The drawer lies over the whole screen, which is why the screen is inside it. */
 export function MaybeFriendsDrawer({ when, screenAnalyticsId, children }: MaybeFriendsDrawerProps) {
-  const { FriendsDrawer } = friendsDrawerSlot
+  const { FriendsDrawer } = drawerSlots
   return when && FriendsDrawer ? (
     <FriendsDrawer screenAnalyticsId={screenAnalyticsId}>{children}</FriendsDrawer>
   ) : (

@@ -28,7 +28,7 @@ export interface WorldItemProps {
   isMultiplayerWorld: Facet<boolean>
   totalAmountOfPlayers?: FacetProp<number>
   worldFull?: FacetProp<boolean>
-  playersOnline?: FacetProp<readonly VisiblePlayer[]>
+  playersOnline?: FacetProp<ArrayLike<VisiblePlayer>>
   isHardcore?: FacetProp<boolean>
 }
 

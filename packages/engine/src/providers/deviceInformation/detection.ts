@@ -50,7 +50,7 @@ export function onGamepadInput(handler: () => void): () => void {
 export function useMouseDetection(
   isEnabled: Facet<boolean>,
   onUse: () => void,
-  gameInputMethods: Facet<readonly InputMethod[]>,
+  gameInputMethods: Facet<ArrayLike<InputMethod>>,
 ): void {
   const canEcho = useFacetMap(
     (methods) =>

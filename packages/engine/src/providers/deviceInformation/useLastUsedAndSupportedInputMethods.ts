@@ -28,7 +28,7 @@ export interface InputDetectionOptions {
  */
 export function useLastUsedAndSupportedInputMethods(
   gameInputMethod: Facet<InputMethod | null>,
-  gameInputMethods: Facet<readonly InputMethod[]>,
+  gameInputMethods: Facet<ArrayLike<InputMethod>>,
   { trackAllUserInput }: InputDetectionOptions,
 ) {
   const { lastInputMethodUsed, setLastInputMethodUsed, previousInputMethod } =
@@ -98,7 +98,7 @@ export function useLastInputMethodUsed(gameInputMethod: Facet<InputMethod | null
 }
 
 /** The game's list, with the keyboard at its end once a key has been used. */
-export function useSupportedInputMethods(gameInputMethods: Facet<readonly InputMethod[]>) {
+export function useSupportedInputMethods(gameInputMethods: Facet<ArrayLike<InputMethod>>) {
   const isKeyboardSupported = useRef(false)
   const [supportedInputMethods, setSupportedInputMethods] = useFacetState<readonly InputMethod[]>(
     [],

@@ -12,7 +12,7 @@ export interface DeviceInformationFacet {
   platform: Platform
   arvrPlatform: ARVRPlatform
   /** What the device supports, as far as the game knows: never the keyboard. */
-  inputMethods: readonly InputMethod[]
+  inputMethods: ArrayLike<InputMethod>
   /** Scale steps that the player has added in the settings. */
   guiScaleModifier: number
   pixelsPerMillimeter: number

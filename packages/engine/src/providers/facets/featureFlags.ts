@@ -2,7 +2,7 @@ import { sharedFacet } from '@pallix/vessa'
 
 export interface FeatureFlagsFacet {
   /** The names of the enabled flags. */
-  flags: readonly string[]
+  flags: ArrayLike<string>
 }
 
 export const FEATURE_FLAGS_FACET = 'core.featureFlags'

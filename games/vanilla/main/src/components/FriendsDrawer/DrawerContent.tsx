@@ -1,17 +1,12 @@
 import { useRef } from 'react'
-import { ButtonType, Landmark, LandmarkShortcut } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
-import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
-import { Typography } from '@pallix/ui'
-import { EllipsisPrimitive, TitleBar } from '@pallix/ui-primitive'
+import { NARRATION_SEPARATOR } from '@pallix/narrator'
+import type { InheritableRole } from '@pallix/semantic-tokens'
 import { useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
 import { useGetFriends, useShouldHideAmountOfFriendsOnline } from '@vanilla/ui'
-import { clsx } from 'clsx'
+import { DrawerPanel } from '../DrawerPanel'
 import { contents } from './contents'
 import { useDrawerContentState } from './drawerContentState'
-import styles from './FriendsDrawer.module.css'
-import { useDefaultFocusOnOpen } from './useDefaultFocusOnOpen'
 import { useResumeFocus } from './useResumeFocus'
 
 export interface DrawerContentProps {
@@ -30,14 +25,12 @@ export function DrawerContent({
   closeFriendsDrawer,
   isDrawerOpen,
   screenAnalyticsId,
-  role = 'neutral80',
+  role,
 }: DrawerContentProps) {
   const { t } = useLocalization('FriendsDrawer')
   const panel = useRef<HTMLDivElement>(null)
-  const { background, border } = useSemanticColors(role)
   const state = useDrawerContentState()
   const { friendsOnline } = useGetFriends()
-  useDefaultFocusOnOpen(closeButtonAlias, isDrawerOpen)
   useResumeFocus(panel, isDrawerOpen)
 
   const title = useFacetMap(
@@ -57,33 +50,18 @@ export function DrawerContent({
   const shownState = useFacetUnwrap(state)
   const Content = typeof shownState === 'string' ? contents[shownState] : undefined
   return (
-    <Landmark
-      containerRef={panel}
-      disabled={useFacetMap((isOpen) => !isOpen, [], [isDrawerOpen])}
-      shouldBindFocus
+    <DrawerPanel
+      innerRef={panel}
+      title={title}
+      narration={narration}
+      isOpen={isDrawerOpen}
+      onClose={closeFriendsDrawer}
+      closeLegend={t('.backButton')}
+      closeButtonAlias={closeButtonAlias}
+      closeButtonHint={t('.closeButtonNarrationHint')}
+      role={role}
     >
-      <div ref={panel} className={clsx(styles.panel, background.base, border.base)}>
-        <LandmarkShortcut
-          options={{ button: ButtonType.B, inputLegend: t('.backButton') }}
-          onClick={closeFriendsDrawer}
-        />
-        <NarrationContext text={narration}>
-          <TitleBar
-            right={
-              <TitleBar.Buttons.Close.Component
-                gamepadAlias={closeButtonAlias}
-                narrationSuffix={t('.closeButtonNarrationHint')}
-                onClick={closeFriendsDrawer}
-              />
-            }
-          >
-            <Typography type="body">
-              <EllipsisPrimitive>{title}</EllipsisPrimitive>
-            </Typography>
-          </TitleBar>
-          {Content && <Content isDrawerOpen={isDrawerOpen} screenAnalyticsId={screenAnalyticsId} />}
-        </NarrationContext>
-      </div>
-    </Landmark>
+      {Content && <Content isDrawerOpen={isDrawerOpen} screenAnalyticsId={screenAnalyticsId} />}
+    </DrawerPanel>
   )
 }

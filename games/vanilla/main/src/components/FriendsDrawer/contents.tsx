@@ -1,4 +1,5 @@
 import type { ComponentType, ReactNode } from 'react'
+import { some } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
 import { Banner } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
@@ -52,7 +53,8 @@ function Friends({ isDrawerOpen, screenAnalyticsId }: ContentProps) {
 function MultiplayerBanner({ reason, text }: { reason: DenyReason; text: string }) {
   const { t } = useLocalization('FriendsDrawer')
   const isDenied = useFacetMap(
-    ({ userPermissions }) => userPermissions.multiplayer.denyReasons.includes(reason),
+    ({ userPermissions }) =>
+      some(userPermissions.multiplayer.denyReasons, (denyReason) => denyReason === reason),
     [reason],
     [useSharedFacet(userAccountFacet)],
   )

@@ -4,6 +4,7 @@ import {
   type Platform,
 } from '@pallix/device-information'
 import { deviceInformationFacet } from '@pallix/engine'
+import { some } from '@pallix/gameface-hacks'
 import { useFacetMemo, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   DenyReason,
@@ -48,7 +49,7 @@ interface Circumstances {
 }
 
 const mayNotAddFriends = ({ userPermissions }: UserAccountFacet, reason: DenyReason) =>
-  userPermissions.addFriends.denyReasons.includes(reason)
+  some(userPermissions.addFriends.denyReasons, (denyReason) => denyReason === reason)
 
 /** What stands between the player and their friends: the first that applies. */
 const states: readonly (readonly [DrawerContentState, (now: Circumstances) => boolean])[] = [

@@ -1,5 +1,11 @@
 import { useLocalization } from '@pallix/localization'
-import { useFacetMemo, type EqualityCheck, type Facet } from '@pallix/vessa'
+import {
+  strictEqualityCheck,
+  useFacetMemo,
+  useFacetWrap,
+  type EqualityCheck,
+  type Facet,
+} from '@pallix/vessa'
 import {
   GameMode,
   PlayerPermissions,
@@ -23,8 +29,10 @@ export interface AchievementsData {
 /** The settings of a world that keep its players from earning achievements, each with a text. */
 export function useAchievementsDisabledMessages(data: AchievementsData): Facet<readonly string[]> {
   const { t } = useLocalization('CreateNewWorld.achievementsDisabledMessages')
+  // As a facet, so that in another language the list is the same object with other texts.
+  const translate = useFacetWrap(t, strictEqualityCheck)
   return useFacetMemo(
-    (general, advanced, cheats, multiplayer, hasExperiments, hasBehaviorPacks) => {
+    (t, general, advanced, cheats, multiplayer, hasExperiments, hasBehaviorPacks) => {
       const reasons: readonly (readonly [boolean, string])[] = [
         [general.gameMode === GameMode.CREATIVE, '.creativeMode'],
         [advanced.useFlatWorld, '.flatWorld'],
@@ -35,8 +43,9 @@ export function useAchievementsDisabledMessages(data: AchievementsData): Facet<r
       ]
       return reasons.filter(([holds]) => holds).map(([, key]) => t(key))
     },
-    [t],
+    [],
     [
+      translate,
       data.generalData,
       data.advancedData,
       data.cheatsData,

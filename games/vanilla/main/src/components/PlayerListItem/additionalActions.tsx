@@ -10,9 +10,10 @@ import {
   IconPlayWhite,
 } from '@pallix/ui-icons'
 import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
-import { useFacetCallback, useSharedFacet, type Facet } from '@pallix/vessa'
+import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { AddedFriendLocation, friendsManagerFacet, playerSocialManagerFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
+import { useActOnce } from '../../hooks'
 import { useJoinFriend } from './FriendJoins'
 import type { AdditionalActionKind, PlayerItem } from './playerItem'
 
@@ -24,6 +25,10 @@ interface AdditionalActionsProps {
   /** Called once the press has done its work. */
   onDone: () => void
 }
+
+/** For what is asked of the game about a player: once, until the two are something else to each other. */
+const useAskOnce = (item: Facet<PlayerItem>) =>
+  useActOnce(useFacetMap(({ variant }) => variant, [], [item]))
 
 function JoinButton({ item, screenAnalyticsId, onDone }: AdditionalActionsProps) {
   const { t } = useLocalization('PlayerListItem')
@@ -57,13 +62,15 @@ function JoinButton({ item, screenAnalyticsId, onDone }: AdditionalActionsProps)
 /** Takes back the request that the player has sent. */
 function DeleteRequestButton({ item, onDone }: AdditionalActionsProps) {
   const { t } = useLocalization('PlayerListItem')
+  const askOnce = useAskOnce(item)
   const withdraw = useFacetCallback(
     (manager, { zuid }) =>
-      () => {
-        manager.removeFriend(zuid)
-        onDone()
-      },
-    [onDone],
+      () =>
+        askOnce(() => {
+          manager.removeFriend(zuid)
+          onDone()
+        }),
+    [askOnce, onDone],
     [useSharedFacet(playerSocialManagerFacet), item],
   )
   return (
@@ -83,23 +90,26 @@ function DeleteRequestButton({ item, onDone }: AdditionalActionsProps) {
 
 function AcceptRejectRequestButtons({ item, onDone }: AdditionalActionsProps) {
   const { t } = useLocalization('PlayerListItem')
+  const askOnce = useAskOnce(item)
   const manager = useSharedFacet(friendsManagerFacet)
   const accept = useFacetCallback(
     (manager, { zuid }) =>
-      () => {
-        manager.acceptRequest(zuid)
-        onDone()
-      },
-    [onDone],
+      () =>
+        askOnce(() => {
+          manager.acceptRequest(zuid)
+          onDone()
+        }),
+    [askOnce, onDone],
     [manager, item],
   )
   const reject = useFacetCallback(
     (manager, { zuid }) =>
-      () => {
-        manager.rejectRequest(zuid)
-        onDone()
-      },
-    [onDone],
+      () =>
+        askOnce(() => {
+          manager.rejectRequest(zuid)
+          onDone()
+        }),
+    [askOnce, onDone],
     [manager, item],
   )
   return (
@@ -134,13 +144,15 @@ function AcceptRejectRequestButtons({ item, onDone }: AdditionalActionsProps) {
 
 function AddFriendButton({ item, index, listLength, onDone }: AdditionalActionsProps) {
   const { t } = useLocalization('PlayerListItem')
+  const askOnce = useAskOnce(item)
   const add = useFacetCallback(
     (manager, { zuid, location }) =>
-      () => {
-        if (location !== undefined) manager.addFriend(zuid, location)
-        onDone()
-      },
-    [onDone],
+      () =>
+        askOnce(() => {
+          if (location !== undefined) manager.addFriend(zuid, location)
+          onDone()
+        }),
+    [askOnce, onDone],
     [useSharedFacet(playerSocialManagerFacet), item],
   )
   // Search results come and go while the player types, so there the place in the list is said again.

@@ -11,7 +11,7 @@ export interface ScreenshotGalleryGridProps
     Pick<GridListProps<GalleryScreenshot>, 'innerRef' | 'loading'>,
     Pick<ScreenshotGalleryItemProps, 'onScreenshotClicked'> {
   /** The screenshots of the page. */
-  displayData: Facet<readonly GalleryScreenshot[]>
+  displayData: Facet<ArrayLike<GalleryScreenshot>>
   changePage: (page: number) => void
   totalPages: Facet<number>
   currentPage: Facet<number>

@@ -16,15 +16,15 @@ export enum GalleryFilterTypes {
 
 /** The game's screenshots, in its own order. One with both marks is in both marked lists. */
 export interface ScreenshotLists {
-  allScreenshots: readonly GalleryScreenshot[]
-  featuredScreenshots: readonly GalleryScreenshot[]
-  showcasedScreenshots: readonly GalleryScreenshot[]
-  unmarkedScreenshots: readonly GalleryScreenshot[]
+  allScreenshots: ArrayLike<GalleryScreenshot>
+  featuredScreenshots: ArrayLike<GalleryScreenshot>
+  showcasedScreenshots: ArrayLike<GalleryScreenshot>
+  unmarkedScreenshots: ArrayLike<GalleryScreenshot>
 }
 
 /** Filters once for each change of the game's list, so that a change of filter only picks a list. */
 export const toScreenshotLists = (
-  allScreenshots: readonly GalleryScreenshot[],
+  allScreenshots: ArrayLike<GalleryScreenshot>,
 ): ScreenshotLists => ({
   allScreenshots,
   featuredScreenshots: filter(allScreenshots, ({ featured }) => featured),

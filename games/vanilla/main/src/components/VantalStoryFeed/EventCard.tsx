@@ -20,7 +20,7 @@ export interface VantalStoryFeedEventContentProps {
   hasViewed: Facet<boolean>
   image?: FacetProp<string | undefined>
   /** Those who took part, the earliest first. */
-  involvedPlayers: Facet<readonly VantalPlayer[]>
+  involvedPlayers: Facet<ArrayLike<VantalPlayer>>
 }
 
 /** In rem: up to this width an event's card shows less. */
@@ -74,7 +74,7 @@ export function EventCard({
 /** What has happened, naming as many players as the card shows. */
 export function useEventText(
   eventId: Facet<string>,
-  players: Facet<readonly VantalPlayer[]>,
+  players: Facet<ArrayLike<VantalPlayer>>,
   { full, narrow }: { full: number; narrow: number },
 ): Facet<string> {
   const { t } = useLocalization('VantalsStories.feedEvent')

@@ -1,3 +1,4 @@
+import { slice } from '@pallix/gameface-hacks'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { useSemanticVariants } from '@pallix/semantic-tokens'
 import { PlayerAvatar, Typography, type PlayerAvatarProps } from '@pallix/ui'
@@ -10,7 +11,7 @@ type Participant = Pick<VantalPlayer, 'gamerIcon' | 'hasOptedIn'>
 
 export interface VantalStoryFeedAvatarWrapperProps {
   /** Those who took part, the earliest first. */
-  players: Facet<readonly Participant[]>
+  players: Facet<ArrayLike<Participant>>
   /** How many are shown, in a wide and in a narrow window. */
   normalIconCount?: number
   narrowIconCount?: number
@@ -29,7 +30,7 @@ export function VantalStoryFeedAvatarWrapper({
   const rest = useFacetMap(({ length }) => Math.max(0, length - limit), [limit], [players])
   return (
     <div className={styles.avatars}>
-      <Map array={useFacetMap((players) => players.slice(-limit).reverse(), [limit], [players])}>
+      <Map array={useFacetMap((players) => slice(players, -limit).reverse(), [limit], [players])}>
         {(player, index) => (
           <>
             <PlayerAvatarMapItem playerData={player} iconSize={iconSize} />

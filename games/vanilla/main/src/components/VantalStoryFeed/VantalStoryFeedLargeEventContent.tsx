@@ -1,3 +1,4 @@
+import { map } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import { Typography } from '@pallix/ui'
@@ -29,7 +30,7 @@ export function VantalStoryFeedLargeEventContent({
         time,
         text,
         t('.playersInvolved'),
-        players.map(({ gamerTag }) => gamerTag).join(),
+        map(players, ({ gamerTag }) => gamerTag).join(),
       ].join(NARRATION_SEPARATOR),
     [t],
     [timePostedNarration, text, involvedPlayers],

@@ -11,6 +11,7 @@ import { WorldSettingsSideMenu } from './SideMenu'
 import { AdvancedTab } from './tabs/AdvancedTab'
 import { BehaviorPacksTab } from './tabs/BehaviorPacksTab'
 import { CheatsTab } from './tabs/CheatsTab'
+import { CreateTestWorldTabWrapper } from './tabs/CreateTestWorldTab'
 import { DebugTab } from './tabs/DebugTab'
 import {
   ExperimentalFeaturesActivationWarningModal,
@@ -155,6 +156,13 @@ export function WorldSettings({
               component={DebugTab}
               props={{ ...notices, onExportTemplate, onClearPlayerData }}
             />
+            {import.meta.env.DEV && (
+              <CreateTestWorldTabWrapper
+                generalData={generalData}
+                advancedData={advancedData}
+                cheatsData={cheatsData}
+              />
+            )}
           </Grid.Column>
         </Grid.Row>
       </Grid>

@@ -2,7 +2,7 @@ import { find, some } from '@pallix/gameface-hacks'
 import type { ResourcePack, WorldPacksData } from '@vanilla/engine'
 
 /** The name that the first list with the pack has for it. */
-export function getPackName(packId: string, lists: readonly (readonly ResourcePack[])[]) {
+export function getPackName(packId: string, lists: readonly ArrayLike<ResourcePack>[]) {
   for (const list of lists) {
     const pack = find(list, ({ id }) => id === packId)
     if (pack?.name) return pack.name

@@ -12,14 +12,14 @@ import type {
 
 /**
  * What a route knows of its world, and what can be done with that. A tab begins anew when one of its
- * props is another object than before, so a route hands in facets and functions that stay the same.
+ * facets is another object than before, so a route hands in facets that stay the same.
  */
 export interface WorldSettingsProps extends NoticeProps, PackActions {
   /** The sections of the settings. They are live: assigning a field changes the setting. */
   generalData: Facet<GeneralWorldSettings>
   advancedData: Facet<AdvancedWorldSettings>
   cheatsData: Facet<CheatsWorldSettings>
-  experimentsData: Facet<readonly ExperimentalFeature[]>
+  experimentsData: Facet<ArrayLike<ExperimentalFeature>>
   multiplayerData: Facet<MultiplayerWorldSettings>
   worldPacks: Facet<WorldPacksData>
 

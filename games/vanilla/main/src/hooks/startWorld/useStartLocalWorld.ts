@@ -1,5 +1,5 @@
 import { deviceInformationFacet } from '@pallix/engine'
-import { slice } from '@pallix/gameface-hacks'
+import { map, slice } from '@pallix/gameface-hacks'
 import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import {
@@ -53,7 +53,7 @@ function useOfferMissingPacks(onBegin: () => void) {
   return useFacetCoroutine(
     (packages) =>
       function* (worldId: string, packs: MissingPacks) {
-        const packIds = packs.map(({ id }) => id)
+        const packIds = map(packs, ({ id }) => id)
         packages.getPackSizes(packIds, worldId)
         yield sizesTaskState
         const isKnown = packages.lastConsultedPackSizesError == null
@@ -62,7 +62,7 @@ function useOfferMissingPacks(onBegin: () => void) {
         showDownloadModal({
           worldId,
           packIds,
-          packNames: packs.map(({ name }) => name),
+          packNames: map(packs, ({ name }) => name),
           packSizes,
           availableSize,
           onAccept(worldId, packIds) {

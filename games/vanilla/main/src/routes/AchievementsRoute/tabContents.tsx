@@ -132,7 +132,7 @@ export const CompletedTab = () => (
 
 interface GridTabProps {
   tab: AchievementsTab
-  achievements: Facet<readonly Achievement[]>
+  achievements: Facet<ArrayLike<Achievement>>
   emptyMessage: ReactNode
 }
 

@@ -34,7 +34,7 @@ export interface AddFriendAccordionProps extends Pick<
   'expandedDefaultState' | 'collapsible'
 > {
   list: PlayerList
-  players: Facet<readonly SocialListPlayer[]>
+  players: Facet<ArrayLike<SocialListPlayer>>
   /** The element that scrolls the lists. */
   scrollViewRef: RefObject<HTMLElement>
   position: [place: number, count: number]

@@ -21,7 +21,7 @@ export interface AddFriendAccordionButtonProps {
   /** The place among the rows that show, from 0. */
   index: number
   list: PlayerList
-  visiblePlayers: Facet<readonly SocialListPlayer[]>
+  visiblePlayers: Facet<ArrayLike<SocialListPlayer>>
 }
 
 /** One of the players. It counts as added once that has been asked for, before the game agrees. */

@@ -35,9 +35,9 @@ export function useServerForWorld() {
     [setIsPlaced, goBack],
     [creation, editor, useSharedFacet(vantalWorldUploaderFacet)],
   )
-  const { confirm: create, ...flow } = usePreviewVantalCreation(placeWorld)
+  const { create, ...flow } = usePreviewVantalCreation(placeWorld)
   const confirm = useFacetCallback(
-    (creation, editor) => () => create(creation.inWorldCreation || isEditingWorld(editor)),
+    (creation, editor) => () => void create(creation.inWorldCreation || isEditingWorld(editor)),
     [create],
     [creation, editor],
   )

@@ -75,18 +75,6 @@ function PreviewVantalModals({
   previewVantal: { state, confirm },
   giveUp,
 }: PreviewVantalModalsProps) {
-  const previewVantal = useSharedFacet(createPreviewVantalFacet)
-  const activate = useFacetCallback(
-    (state, previewVantal, { inWorldCreation }) =>
-      () => {
-        // A second click can come before the dialog has gone, and would make another server.
-        if (state !== AWAITING_CONFIRMATION) return
-        previewVantal.activateNewPreviewVantal(inWorldCreation)
-        confirm()
-      },
-    [confirm],
-    [state, previewVantal, useSharedFacet(createNewWorldFacet)],
-  )
   const isCreating = useFacetMap(
     (state) => state === CONFIRMED || state === AWAITING_WORLD_CREATION,
     [],
@@ -96,7 +84,7 @@ function PreviewVantalModals({
     ({ createPreviewVantalFromSubscriptionTaskState }, isActive) =>
       isActive && createPreviewVantalFromSubscriptionTaskState === FacetTaskState.FAILED,
     [],
-    [previewVantal, useRouteIsActive()],
+    [useSharedFacet(createPreviewVantalFacet), useRouteIsActive()],
   )
   return (
     <>
@@ -104,7 +92,7 @@ function PreviewVantalModals({
         <VantalsPreviewSubscriptionNeededModal.Component onClose={giveUp} />
       </Mount>
       <Mount when={state} condition={AWAITING_CONFIRMATION}>
-        <VantalsPreviewCreateModal.Component onConfirm={activate} onClose={giveUp} />
+        <VantalsPreviewCreateModal.Component onConfirm={confirm} onClose={giveUp} />
       </Mount>
       <Mount when={isCreating}>
         <VantalsCreatingVantalModal onClickClose={giveUp} />

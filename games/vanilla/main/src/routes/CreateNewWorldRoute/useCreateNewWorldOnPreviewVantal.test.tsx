@@ -29,8 +29,11 @@ const list = (state: VantalsListState, ...ids: number[]) => ({
 })
 const { Idle, Loading, Error } = VantalsListState
 
+/** Lets a flow take its next steps. */
+const steps = () => new Promise((resolve) => setTimeout(resolve))
+
 /** `log` tells what the game was made to do, and where the player was sent. */
-function begin({ servers = list(Idle), subscriptions = list(Idle) } = {}) {
+async function begin({ servers = list(Idle), subscriptions = list(Idle), isSignedIn = true } = {}) {
   const log: string[] = []
   const creation = {
     inWorldCreation: false,
@@ -40,6 +43,10 @@ function begin({ servers = list(Idle), subscriptions = list(Idle) } = {}) {
   const previewVantal = {
     createPreviewVantalFromSubscriptionTaskState: FacetTaskState.IDLE,
     createPreviewVantalFromSubscriptionId: (id: string) => log.push(`make from ${id}`),
+    activateNewPreviewVantal() {
+      log.push('activate')
+      this.createPreviewVantalFromSubscriptionTaskState = FacetTaskState.RUNNING
+    },
     getCreatedPreviewVantalId: () => 'new',
     reset: () => log.push('reset'),
   }
@@ -47,7 +54,7 @@ function begin({ servers = list(Idle), subscriptions = list(Idle) } = {}) {
     [CREATE_NEW_WORLD_FACET]: creation,
     [CREATE_PREVIEW_VANTAL_FACET]: previewVantal,
     [TELEMETRY_FACET]: { fireEventButtonPressed: noop },
-    [USER_ACCOUNT_FACET]: { isLoggedInWithHalvernAccount: true, isBanned: false },
+    [USER_ACCOUNT_FACET]: { isLoggedInWithHalvernAccount: isSignedIn, isBanned: false },
     [VANTALS_LIST_FACET]: servers,
     [UNPAIRED_VANTALS_LIST_FACET]: subscriptions,
   })
@@ -69,6 +76,7 @@ function begin({ servers = list(Idle), subscriptions = list(Idle) } = {}) {
   )
   settle()
   flow.create()
+  await steps()
   return { log, flow, send, isActive, creation, previewVantal }
 }
 
@@ -96,22 +104,37 @@ it.each([
     ['/vantals-choose-vantal/preview-vantals'],
   ],
   ['lists that still load', list(Loading), list(Idle, 7), State.LOADING_VANTALS_LIST, []],
-])('players with %s are led on', (_, servers, subscriptions, state, steps) => {
-  const { log, flow } = begin({ servers, subscriptions })
+])('players with %s are led on', async (_, servers, subscriptions, state, done) => {
+  const { log, flow } = await begin({ servers, subscriptions })
   expect(flow.state.get()).toBe(state)
-  expect(log).toEqual(['check account', ...steps])
+  expect(log).toEqual(['check account', ...done])
 })
 
-it('creates the world once the server is there and the player is back', () => {
-  const { log, flow, send, isActive, previewVantal } = begin({ subscriptions: list(Idle, 7) })
+it('creates the world once the server is there and the player is back', async () => {
+  const { log, flow, send, isActive, previewVantal } = await begin({
+    subscriptions: list(Idle, 7),
+  })
   flow.confirm()
   isActive.set(false)
   previewVantal.createPreviewVantalFromSubscriptionTaskState = FacetTaskState.DONE
   send(CREATE_PREVIEW_VANTAL_FACET, previewVantal)
-  expect(log).toEqual(['check account', 'reset', 'make from 7'])
+  await steps()
+  expect(log).toEqual(['check account', 'reset', 'make from 7', 'activate'])
   isActive.set(true)
-  send(CREATE_PREVIEW_VANTAL_FACET, previewVantal)
-  expect(log.slice(3)).toEqual(['reset', 'create on new'])
+  await steps()
+  expect(log.slice(4)).toEqual(['reset', 'create on new'])
   isActive.set(false)
   expect(flow.state.get()).toBe(State.IDLE)
+})
+
+it('begins anew for players who have not signed in at first, unless they have given up', async () => {
+  const { log, flow, send } = await begin({ isSignedIn: false })
+  flow.create()
+  await steps()
+  expect(log).toEqual(['check account', 'check account'])
+  flow.reset()
+  await steps()
+  send(USER_ACCOUNT_FACET, { isLoggedInWithHalvernAccount: true, isBanned: false })
+  await steps()
+  expect([flow.state.get(), log.slice(2)]).toEqual([State.IDLE, ['reset']])
 })

@@ -3,23 +3,25 @@ import { useRouteIsActive, useRouterAPI } from '@pallix/router'
 import {
   useFacetCallback,
   useFacetEffect,
+  useFacetMap,
   useFacetState,
   useSharedFacet,
   type Facet,
 } from '@pallix/vessa'
-import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
+import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import {
   activeUnpairedParentVantalsWorldsSelector,
   activeVantalsWorldsSelector,
   createNewWorldFacet,
-  createPreviewVantalFacet,
   telemetryFacet,
   unpairedVantalsListFacet,
   userAccountFacet,
   vantalsListSharedFacet,
   VantalsListState,
+  type VantalWorld,
 } from '@vanilla/engine'
 import { chooseVantalPath } from '../../helper/paths'
+import { usePreviewVantalCreation } from '../../hooks'
 import { beginHostedCreation } from './beginHostedCreation'
 
 export enum CreateNewWorldOnPreviewVantalState {
@@ -53,92 +55,47 @@ export interface PreviewVantalCreation {
 }
 
 /**
- * In a preview build new worlds go to a preview server, which players make from a subscription. The
- * steps wait for the game, and for the player to be back from its screens. Each runs at every update
- * of what it reads: it changes the state before it calls the game, or it would run twice.
+ * In a preview build new worlds go to a preview server, which players make from a subscription. Each
+ * step waits for the game, and for the player to be back from its screens.
  */
 export function useCreateNewWorldOnPreviewVantal(): PreviewVantalCreation {
-  const { push } = useRouterAPI()
   const isActive = useRouteIsActive()
   const [state, setState] = useFacetState(IDLE)
   const creation = useSharedFacet(createNewWorldFacet)
-  const previewVantal = useSharedFacet(createPreviewVantalFacet)
 
-  useFacetEffect(
-    (isActive, state, creation, telemetry) => {
-      if (!isActive || state !== START) return
-      setState(VERIFYING_ACCOUNT)
-      beginHostedCreation(creation, telemetry)
-    },
-    [setState],
-    [isActive, state, creation, useSharedFacet(telemetryFacet)],
-  )
-
-  useFacetEffect(
-    (isActive, state, { isLoggedInWithHalvernAccount, isBanned }) => {
-      if (!isActive || state !== VERIFYING_ACCOUNT) return
-      if (isLoggedInWithHalvernAccount && !isBanned) setState(LOADING_VANTALS_LIST)
-    },
-    [setState],
-    [isActive, state, useSharedFacet(userAccountFacet)],
-  )
-
-  useFacetEffect(
-    (isActive, state, list, unpairedList, servers, subscriptions, previewVantal) => {
-      if (!isActive || state !== LOADING_VANTALS_LIST) return
-      if ([list.state, unpairedList.state].includes(VantalsListState.Loading)) return
-      if (servers.length > 0) {
-        setState(IDLE)
-        push(chooseVantalPath('preview-vantals'))
-      } else if (subscriptions.length > 1) {
-        setState(IDLE)
-        push(chooseVantalPath('vantal-subscriptions'))
-      } else if (subscriptions.length === 1) {
-        setState(AWAITING_CONFIRMATION)
-        // The game may still hold an earlier server as done, and the world would go there.
-        previewVantal.reset()
-        previewVantal.createPreviewVantalFromSubscriptionId(String(subscriptions[0].id))
-      } else {
-        setState(SUBSCRIPTION_NEEDED)
-      }
-    },
-    [setState, push],
-    [
-      isActive,
-      state,
-      useSharedFacet(vantalsListSharedFacet),
-      useSharedFacet(unpairedVantalsListFacet),
-      useSharedFacet(activeVantalsWorldsSelector),
-      useSharedFacet(activeUnpairedParentVantalsWorldsSelector),
-      previewVantal,
-    ],
-  )
-
-  useFacetEffect(
-    (isActive, state, creation, previewVantal) => {
-      if (!isActive || state !== CONFIRMED) return
-      const taskState = previewVantal.createPreviewVantalFromSubscriptionTaskState
-      if (taskState !== FacetTaskState.DONE) return
+  const createWorld = useFacetCallback(
+    (creation) => (vantalId: string) => {
       setState(AWAITING_WORLD_CREATION)
-      previewVantal.reset()
-      // It still answers: only the task is over.
-      const id = previewVantal.getCreatedPreviewVantalId()
-      if (creation.inWorldCreation) creation.createWorldOnPreviewVantal(id)
+      if (creation.inWorldCreation) creation.createWorldOnPreviewVantal(vantalId)
     },
     [setState],
-    [isActive, state, creation, previewVantal],
+    [creation],
+  )
+  const { ask, create: createServer, giveUp } = usePreviewVantalCreation(createWorld)
+  const findServer = useFindServer(setState, ask)
+  const step = useStep(state, isActive)
+  const begin = useFacetCoroutine(
+    (creation, telemetry) =>
+      function* () {
+        // Who has not signed in at first may ask again, and begins anew.
+        while (state.get() === START) {
+          yield step
+          setState(VERIFYING_ACCOUNT)
+          beginHostedCreation(creation, telemetry)
+          yield step
+        }
+        setState(LOADING_VANTALS_LIST)
+        yield step
+        findServer()
+      },
+    [state, setState, step, findServer],
+    [creation, useSharedFacet(telemetryFacet)],
   )
 
-  const resetPreviewVantal = useFacetCallback(
-    (previewVantal) => () => previewVantal.reset(),
-    [],
-    [previewVantal],
-  )
   const reset = useCallback(() => {
     setState(IDLE)
-    resetPreviewVantal()
-  }, [setState, resetPreviewVantal])
-
+    giveUp()
+  }, [setState, giveUp])
   useFacetEffect(
     (isActive, state) => {
       if (!isActive && state === AWAITING_WORLD_CREATION) reset()
@@ -149,8 +106,68 @@ export function useCreateNewWorldOnPreviewVantal(): PreviewVantalCreation {
 
   return {
     state,
-    create: useCallback(() => setState(START), [setState]),
-    confirm: useCallback(() => setState(CONFIRMED), [setState]),
+    create: useCallback(() => {
+      setState(START)
+      void begin()
+    }, [setState, begin]),
+    confirm: useFacetCallback(
+      ({ inWorldCreation }) =>
+        () => {
+          setState(CONFIRMED)
+          void createServer(inWorldCreation)
+        },
+      [setState, createServer],
+      [creation],
+    ),
     reset,
   }
+}
+
+/** Whether what the state waits for has come. */
+function useStep(state: Facet<CreateNewWorldOnPreviewVantalState>, isActive: Facet<boolean>) {
+  return useFacetMap(
+    (state, isActive, { isLoggedInWithHalvernAccount, isBanned }, ...lists) => {
+      if (state === IDLE) return FacetTaskState.CANCELLED
+      const isWaiting =
+        !isActive ||
+        (state === VERIFYING_ACCOUNT && (!isLoggedInWithHalvernAccount || isBanned)) ||
+        (state === LOADING_VANTALS_LIST &&
+          lists.some(({ state }) => state === VantalsListState.Loading))
+      return isWaiting ? FacetTaskState.RUNNING : FacetTaskState.DONE
+    },
+    [],
+    [
+      state,
+      isActive,
+      useSharedFacet(userAccountFacet),
+      useSharedFacet(vantalsListSharedFacet),
+      useSharedFacet(unpairedVantalsListFacet),
+    ],
+  )
+}
+
+/** Asks about the player's only subscription; where there is a choice, another screen offers it. */
+function useFindServer(
+  setState: (state: CreateNewWorldOnPreviewVantalState) => void,
+  ask: (subscription: VantalWorld) => void,
+) {
+  const { push } = useRouterAPI()
+  return useFacetCallback(
+    (servers, subscriptions) => () => {
+      if (servers.length > 0 || subscriptions.length > 1) {
+        setState(IDLE)
+        push(chooseVantalPath(servers.length > 0 ? 'preview-vantals' : 'vantal-subscriptions'))
+      } else if (subscriptions.length === 1) {
+        setState(AWAITING_CONFIRMATION)
+        ask(subscriptions[0])
+      } else {
+        setState(SUBSCRIPTION_NEEDED)
+      }
+    },
+    [setState, ask, push],
+    [
+      useSharedFacet(activeVantalsWorldsSelector),
+      useSharedFacet(activeUnpairedParentVantalsWorldsSelector),
+    ],
+  )
 }

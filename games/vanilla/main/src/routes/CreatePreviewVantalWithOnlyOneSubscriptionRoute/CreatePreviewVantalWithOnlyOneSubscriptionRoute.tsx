@@ -28,8 +28,8 @@ const { CreatingPreviewVantal, RetrievingCreatedPreviewVantal } =
  * screen of its own; there is nothing here but dialogs, and the last one leads back.
  */
 export function CreatePreviewVantalWithOnlyOneSubscriptionRoute() {
-  const { goBack: leave } = useRouterAPI()
-  const { isAsking, taskState, ask, confirm, follow, giveUp } = usePreviewVantalCreation(leave)
+  const { goBack } = useRouterAPI()
+  const { isAsking, taskState, ask, create, giveUp } = usePreviewVantalCreation(goBack)
   const subscriptions = useSharedFacet(activeUnpairedParentVantalsWorldsSelector)
   const isFetching = useFacetMap(
     ({ state }, { length }) => state === Loading || (state === Unknown && length === 0),
@@ -43,17 +43,17 @@ export function CreatePreviewVantalWithOnlyOneSubscriptionRoute() {
       const isRunning = taskState === RUNNING
       if (hasBegun.current || (isFetching && !isRunning)) return
       hasBegun.current = true
-      if (isRunning) follow()
+      if (isRunning) void create()
       else if (subscriptions.length > 0) ask(subscriptions[0])
-      else leave()
+      else goBack()
     },
-    [follow, ask, leave],
+    [create, ask, goBack],
     [isFetching, subscriptions, taskState],
   )
 
   const cancel = () => {
     giveUp()
-    leave()
+    goBack()
   }
   const stage = useFacetMap(
     (isFetching, taskState, { createPreviewVantalFromSubscriptionResult }) => {
@@ -66,17 +66,20 @@ export function CreatePreviewVantalWithOnlyOneSubscriptionRoute() {
   return (
     <>
       <Mount when={stage} condition="fetching">
-        <VantalsFetchingSubscriptionInformationModal onClickClose={leave} />
+        <VantalsFetchingSubscriptionInformationModal onClickClose={goBack} />
       </Mount>
       <Mount when={stage} condition={CreatingPreviewVantal}>
-        <VantalsCreatingVantalModal onClickClose={leave} />
+        <VantalsCreatingVantalModal onClickClose={goBack} />
       </Mount>
       <Mount when={stage} condition={RetrievingCreatedPreviewVantal}>
-        <VantalsFetchingVantalInformationModal onClickClose={leave} />
+        <VantalsFetchingVantalInformationModal onClickClose={goBack} />
       </Mount>
       <Mount when={stage} condition="ready">
         <Mount when={isAsking}>
-          <VantalsPreviewCreateModal.Component onConfirm={() => confirm(false)} onClose={cancel} />
+          <VantalsPreviewCreateModal.Component
+            onConfirm={() => void create(false)}
+            onClose={cancel}
+          />
         </Mount>
         <Mount when={taskState} condition={FAILED}>
           <VantalsCannotContactVantalsErrorModal.Component onClickClose={cancel} />

@@ -3,12 +3,13 @@ import {
   Mount,
   NO_VALUE,
   useFacetCallback,
+  useFacetEffect,
   useFacetLayoutEffect,
   useFacetMap,
   useFacetState,
   useSharedFacet,
 } from '@pallix/vessa'
-import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
+import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { worldEditorFacet, worldPackagesFacet } from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import { useState } from 'react'
@@ -31,15 +32,14 @@ export function EditWorldRoute() {
 function StoredWorld({ id }: { id: string }) {
   const editor = useSharedFacet(worldEditorFacet)
   const packages = useSharedFacet(worldPackagesFacet)
-  // Before that the game may still tell of the last world.
-  const [isOpen, setIsOpen] = useFacetState(false)
+  const [isAskedFor, setIsAskedFor] = useFacetState(false)
   const loadState = useEditor(({ loadWorldTaskState }) => loadWorldTaskState)
 
   const load = useFacetCoroutine(
     (editor, packages) =>
       function* () {
         editor.loadWorld(id)
-        setIsOpen(true)
+        setIsAskedFor(true)
         yield loadState
         packages.loadPacksData(id)
       },
@@ -55,6 +55,17 @@ function StoredWorld({ id }: { id: string }) {
     // Once: loading a world again drops what the player has changed.
     [],
     [useFacetMap(() => true, [], [editor, packages])],
+  )
+
+  // Until then the game may still tell of another world, such as one that was just created.
+  const [isOpen, setIsOpen] = useFacetState(false)
+  useFacetEffect(
+    (isAskedFor, { loadWorldTaskState, currentWorldId }) => {
+      const isLoading = loadWorldTaskState === FacetTaskState.RUNNING
+      if (isAskedFor && (!isLoading || currentWorldId === id)) setIsOpen(true)
+    },
+    [id, setIsOpen],
+    [isAskedFor, editor],
   )
 
   const isReady = useFacetMap(

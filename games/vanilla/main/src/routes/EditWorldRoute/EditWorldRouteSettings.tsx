@@ -23,10 +23,7 @@ import { usePackActions } from './usePackActions'
 const always = createStaticFacet(true)
 const never = createStaticFacet(false)
 
-/**
- * The screen on which players change a world of theirs. It is rendered once: the settings begin anew
- * with a function that is another one than before.
- */
+/** The screen on which players change a world of theirs. */
 export function EditWorldRouteSettings({ worldId }: { worldId: string }) {
   const world = useStoredWorld()
   const packActions = usePackActions(worldId)

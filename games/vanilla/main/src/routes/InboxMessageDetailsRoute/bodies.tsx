@@ -15,7 +15,7 @@ interface BodyProps {
   message: Facet<InboxMessage>
 }
 
-const noOffers: readonly InboxOffer[] = []
+const noOffers: ArrayLike<InboxOffer> = []
 
 export function InboxMessageImageText({ message }: BodyProps) {
   return (

@@ -10,6 +10,7 @@ import { ServersTab } from './ServersTab'
 import { Tabs, useFirstFocus } from './Tabs'
 import { VantalsTab } from './VantalsTab'
 
+const developerTools = ['create-test-world'] as const
 const wholeWidth = { wideSize: 12, narrowSize: 8 } as const
 
 /** Where players choose the world to play in. */
@@ -22,6 +23,7 @@ export function PlayScreenRoute() {
       screenAnalyticsId={SCREEN_ANALYTICS_ID}
       gamepadAlias="play-layout-content"
       delegateByAlias={useFirstFocus()}
+      debugDrawer={developerTools}
     >
       {renderContent}
     </VanillaScreenLayout>

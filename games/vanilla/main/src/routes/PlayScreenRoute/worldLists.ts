@@ -22,10 +22,10 @@ export function useLocalWorlds() {
   }
 }
 
-const noWorlds: readonly LanServerWorld[] = []
+const noWorlds: ArrayLike<LanServerWorld> = []
 
 /** The worlds that others host nearby, as far as this game lists them. */
-export function useLanServerWorlds(): Facet<readonly LanServerWorld[]> {
+export function useLanServerWorlds(): Facet<ArrayLike<LanServerWorld>> {
   const isListed = useFeatureFlag(FeatureFlag.ListLanWorlds)
   return useFacetMap(
     ({ lanServerWorlds }) => (isListed && lanServerWorlds) || noWorlds,
@@ -35,7 +35,7 @@ export function useLanServerWorlds(): Facet<readonly LanServerWorld[]> {
 }
 
 export const useCountAllWorlds = (
-  localWorlds: Facet<readonly LocalWorld[]>,
-  lanServerWorlds: Facet<readonly LanServerWorld[]>,
+  localWorlds: Facet<ArrayLike<LocalWorld>>,
+  lanServerWorlds: Facet<ArrayLike<LanServerWorld>>,
 ): Facet<number> =>
   useFacetMap((local, lan) => local.length + lan.length, [], [localWorlds, lanServerWorlds])

@@ -15,17 +15,18 @@ import {
   type Facet,
   type FacetSetter,
 } from '@pallix/vessa'
-import { playerPrivacyFacet, ProfileError, type PlayerProfileEntry } from '@vanilla/engine'
+import {
+  playerPrivacyFacet,
+  ProfileError,
+  userAccountFacet,
+  type PlayerProfileEntry,
+} from '@vanilla/engine'
 import { useFireEventProfileLoaded } from '@vanilla/ui'
 import { TabWrapper } from '../../components/WorldSettings'
-import {
-  useHasLinkedPlatformProfile,
-  useHasProfileArrived,
-  type ProfileTelemetryState,
-} from '../../hooks'
+import { useHasLinkedPlatformProfile, type ProfileTelemetryState } from '../../hooks'
 import { PLAYER_CARD_ACTION_BUTTON, PLAYER_CARD_SCROLL_VIEW, PROFILE_TABS } from './aliases'
 import { PlayerCard } from './PlayerCard'
-import { useContentError, useIsPrivacyLoading } from './profileErrors'
+import { isProfileShown, useContentError, useIsPrivacyLoading } from './profileErrors'
 import { ProfileErrorMessage } from './ProfileErrorMessage'
 import { LinkedPlatformProfileItem, NarrowPlayerCard, OverviewTab, StatsTab } from './tabs'
 
@@ -44,7 +45,7 @@ export function ProfileContent(props: ProfileContentProps) {
   const isNarrow = useWindowBreakpoint() === 'narrow'
   const error = useContentError(profileFacet)
   const hasError = useFacetMap((error) => error !== ProfileError.None, [], [error])
-  useReportProfileLoaded(props, hasError)
+  useReportProfileLoaded(props)
   useFocusCardOnEntry()
   return (
     <Grid narrowBreakpointWidth={70}>
@@ -154,24 +155,24 @@ function ProfileTabBar() {
 }
 
 /** Once for each visit, as soon as everything is there to be seen. */
-function useReportProfileLoaded(
-  { profileFacet, zuid, telemetryState, setTelemetryState }: ProfileContentProps,
-  hasError: Facet<boolean>,
-) {
+function useReportProfileLoaded({
+  profileFacet,
+  telemetryState,
+  setTelemetryState,
+}: ProfileContentProps) {
   const report = useFireEventProfileLoaded()
   useFacetEffect(
-    ({ data }, hasArrived, privacy, hasError, { shouldFireProfileLoaded }) => {
-      if (!shouldFireProfileLoaded || !hasArrived || !privacy.loaded || hasError) return
-      report(data.zuid, data.relation)
+    ({ shouldFireProfileLoaded }, profile, privacy, account) => {
+      if (!shouldFireProfileLoaded || !isProfileShown(profile, privacy, account)) return
+      report(profile.data.zuid, profile.data.relation)
       setTelemetryState((state) => ({ ...state, shouldFireProfileLoaded: false }))
     },
     [report, setTelemetryState],
     [
-      profileFacet,
-      useHasProfileArrived(profileFacet, zuid),
-      useSharedFacet(playerPrivacyFacet),
-      hasError,
       telemetryState,
+      profileFacet,
+      useSharedFacet(playerPrivacyFacet),
+      useSharedFacet(userAccountFacet),
     ],
   )
 }

@@ -16,6 +16,8 @@ export function ProfileRoute() {
   const currentProfile = useCurrentPlayerProfileFacet()
   const statistics = useSharedFacet(playerStatisticsFacet)
   const followingList = useSharedFacet(playerFollowingListFacet)
+  // The dialogs over a profile are about its player, and must not stay for the next one.
+  const player = useFacetUnwrap(useFacetMap((...ids) => ids.join(), [], [zuid, platformId]))
   const view = useFacetUnwrap(
     useFacetMap(
       ({ tab = '' }) => (otherViews.includes(tab) ? tab : 'profile'),
@@ -45,6 +47,7 @@ export function ProfileRoute() {
     default:
       return (
         <ProfileScreen
+          key={String(player)}
           profileFacet={profile}
           zuid={zuid}
           telemetryState={telemetryState}

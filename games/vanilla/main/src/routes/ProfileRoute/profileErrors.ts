@@ -5,58 +5,65 @@ import {
   playerPrivacyFacet,
   ProfileError,
   userAccountFacet,
+  type PlayerPrivacyFacet,
   type PlayerProfileEntry,
+  type UserAccountFacet,
 } from '@vanilla/engine'
-import { useIsPlatformProfile, useIsSelfProfile } from '../../hooks'
+import { isPlatformProfile, isSelfProfile } from '../../hooks'
 
 /** Why there is nothing to show of a player at all. The first reason that holds counts. */
 export function useRouteError(profile: Facet<PlayerProfileEntry>): Facet<ProfileError> {
   return useFacetMap(
-    ({ isOnline }, { isLoggedInWithHalvernAccount }, isSelf, isPlatform, { error }) => {
+    ({ isOnline }, { isLoggedInWithHalvernAccount }, profile) => {
       if (!isOnline) return ProfileError.NoInternet
-      if (!isLoggedInWithHalvernAccount && !isSelf && !isPlatform) {
+      if (!isLoggedInWithHalvernAccount && !isSelfProfile(profile) && !isPlatformProfile(profile)) {
         return ProfileError.NotLoggedInWithHVA
       }
-      return error === ProfileError.UserNotFound ? error : ProfileError.None
+      return profile.error === ProfileError.UserNotFound ? profile.error : ProfileError.None
     },
     [],
-    [
-      useSharedFacet(deviceInformationFacet),
-      useSharedFacet(userAccountFacet),
-      useIsSelfProfile(profile),
-      useIsPlatformProfile(profile),
-      profile,
-    ],
+    [useSharedFacet(deviceInformationFacet), useSharedFacet(userAccountFacet), profile],
   )
 }
 
 /** Why there is nothing to show but the player's card. */
-export function useContentError(profile: Facet<PlayerProfileEntry>): Facet<ProfileError> {
-  return useFacetMap(
-    ({ isLoggedInWithHalvernAccount, userPermissions }, privacy, isSelf, isPlatform) => {
-      if (isLoggedInWithHalvernAccount && !isSelf && isPlatform) {
-        return ProfileError.LoggedInWithHVAButPlatformProfile
-      }
-      if (!isLoggedInWithHalvernAccount && (isSelf || isPlatform)) {
-        return ProfileError.NotLoggedInWithHVA
-      }
-      if (privacy.loaded && !privacy.data.viewTargetProfile) {
-        return ProfileError.NotAllowedToViewProfilesAdult
-      }
-      const { allowed, denyReasons } = userPermissions.viewProfiles
-      if (allowed || isSelf) return ProfileError.None
-      return Array.from(denyReasons).includes(DenyReason.ZentroLive_Parental)
-        ? ProfileError.NotAllowedToViewProfilesChild
-        : ProfileError.NotAllowedToViewProfilesAdult
-    },
+function getContentError(
+  profile: PlayerProfileEntry,
+  privacy: PlayerPrivacyFacet,
+  { isLoggedInWithHalvernAccount, userPermissions }: UserAccountFacet,
+): ProfileError {
+  const isSelf = isSelfProfile(profile)
+  const isPlatform = isPlatformProfile(profile)
+  if (isLoggedInWithHalvernAccount && !isSelf && isPlatform) {
+    return ProfileError.LoggedInWithHVAButPlatformProfile
+  }
+  if (!isLoggedInWithHalvernAccount && (isSelf || isPlatform)) {
+    return ProfileError.NotLoggedInWithHVA
+  }
+  if (privacy.loaded && !privacy.data.viewTargetProfile) {
+    return ProfileError.NotAllowedToViewProfilesAdult
+  }
+  const { allowed, denyReasons } = userPermissions.viewProfiles
+  if (allowed || isSelf) return ProfileError.None
+  return Array.from(denyReasons).includes(DenyReason.ZentroLive_Parental)
+    ? ProfileError.NotAllowedToViewProfilesChild
+    : ProfileError.NotAllowedToViewProfilesAdult
+}
+
+export const useContentError = (profile: Facet<PlayerProfileEntry>): Facet<ProfileError> =>
+  useFacetMap(
+    getContentError,
     [],
-    [
-      useSharedFacet(userAccountFacet),
-      useSharedFacet(playerPrivacyFacet),
-      useIsSelfProfile(profile),
-      useIsPlatformProfile(profile),
-    ],
+    [profile, useSharedFacet(playerPrivacyFacet), useSharedFacet(userAccountFacet)],
   )
+
+/**
+ * Whether all of a player is there to be seen. Reports ask for it when they are made: what a facet has
+ * worked out from the same news may come a moment later.
+ */
+export const isProfileShown = (...records: Parameters<typeof getContentError>): boolean => {
+  const [profile, privacy] = records
+  return profile.loaded && privacy.loaded && getContentError(...records) === ProfileError.None
 }
 
 /** Whether it is still to be found out if the player lets others see the profile. */
@@ -65,15 +72,13 @@ export function useIsPrivacyLoading(
   zuid: Facet<string>,
 ): Facet<boolean> {
   return useFacetMap(
-    ({ isLoggedInWithHalvernAccount }, privacy, isSelf, isPlatform, zuid) =>
-      zuid !== '' && isLoggedInWithHalvernAccount && !isSelf && !isPlatform && !privacy.loaded,
+    ({ isLoggedInWithHalvernAccount }, privacy, profile, zuid) =>
+      zuid !== '' &&
+      isLoggedInWithHalvernAccount &&
+      !isSelfProfile(profile) &&
+      !isPlatformProfile(profile) &&
+      !privacy.loaded,
     [],
-    [
-      useSharedFacet(userAccountFacet),
-      useSharedFacet(playerPrivacyFacet),
-      useIsSelfProfile(profile),
-      useIsPlatformProfile(profile),
-      zuid,
-    ],
+    [useSharedFacet(userAccountFacet), useSharedFacet(playerPrivacyFacet), profile, zuid],
   )
 }

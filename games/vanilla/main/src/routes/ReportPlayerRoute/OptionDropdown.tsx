@@ -13,7 +13,7 @@ export interface OptionDropdownProps extends Pick<
 > {
   /** What is asked. It stands in place of a label until something has been chosen. */
   question: Facet<string> | string
-  options: Facet<readonly ReportOption[]>
+  options: Facet<ArrayLike<ReportOption>>
 }
 
 /** One of the game's lists to choose from. */

@@ -104,7 +104,7 @@ export function useReport(player: Facet<ReportedPlayer>) {
 }
 
 /** What is not on offer must not be sent unseen, and a single reason is no choice. */
-export function getReason(options: readonly ReportOption[], chosen: number): number {
+export function getReason(options: ArrayLike<ReportOption>, chosen: number): number {
   if (options.length === 1) return options[0].value
   return some(options, ({ value }) => value === chosen) ? chosen : NONE
 }

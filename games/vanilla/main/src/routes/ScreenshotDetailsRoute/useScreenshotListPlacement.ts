@@ -12,14 +12,14 @@ export interface ScreenshotDetailsParams {
 
 export interface ScreenshotListPlacement {
   /** What the player goes through, in the order of the gallery. */
-  screenshots: readonly GalleryScreenshot[]
+  screenshots: ArrayLike<GalleryScreenshot>
   length: number
   /** Where the shown screenshot stands among them, from 1; 0 if it is not there. */
   index: number
 }
 
 export function useScreenshotListPlacement(
-  screenshots: Facet<readonly GalleryScreenshot[]>,
+  screenshots: Facet<ArrayLike<GalleryScreenshot>>,
   routeParams: Facet<ScreenshotDetailsParams>,
 ): Facet<ScreenshotListPlacement> {
   const sort = useFacetMap(({ sort }) => Number(sort), [], [routeParams])

@@ -88,7 +88,7 @@ function ErrorMessage({ onBack }: { onBack: () => void }) {
 }
 
 interface TemplatesProps {
-  templates: Facet<readonly SeedTemplate[]>
+  templates: Facet<ArrayLike<SeedTemplate>>
   isLoading: Facet<boolean>
 }
 

@@ -119,7 +119,7 @@ function useImportButton(text: string): Facet<Buttons> {
 }
 
 interface TemplatesProps {
-  templates: Facet<readonly OwnedWorldTemplate[]>
+  templates: Facet<ArrayLike<OwnedWorldTemplate>>
   filters: ReturnType<typeof useTemplateFilters>
 }
 

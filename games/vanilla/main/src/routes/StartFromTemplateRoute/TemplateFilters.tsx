@@ -14,7 +14,7 @@ import { filterTemplates, SortTemplatesBy, TemplatesFilter } from './templateFil
 
 export interface TemplateFiltersProps {
   /** All of the player's templates, whatever is shown of them. */
-  ownedTemplatesList: Facet<readonly OwnedWorldTemplate[]>
+  ownedTemplatesList: Facet<ArrayLike<OwnedWorldTemplate>>
   selectedSortOption: Facet<SortTemplatesBy>
   selectedFilterOption: Facet<TemplatesFilter>
   handleSortChange: (option: SortTemplatesBy) => void

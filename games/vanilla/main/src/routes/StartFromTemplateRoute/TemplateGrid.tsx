@@ -15,7 +15,7 @@ export interface TemplateGridItemProps<T> {
 }
 
 interface TemplateGridProps<T> extends Pick<GridListProps<T>, 'loading' | 'footer'> {
-  templates: Facet<readonly T[]>
+  templates: Facet<ArrayLike<T>>
   /** Scrolls with the templates, and is there only with them. */
   header: ReactNode
   Item: ComponentType<TemplateGridItemProps<T>>

@@ -23,7 +23,7 @@ export function ChosenPicture({ hasGallery }: { hasGallery: boolean }) {
     [],
     [useSharedFacet(localScreenshotsFacet)],
   )
-  const screenshots: Facet<readonly { filePath: string; image: string }[]> = hasGallery
+  const screenshots: Facet<ArrayLike<{ filePath: string; image: string }>> = hasGallery
     ? gallery
     : local
   const image = useFacetMap(

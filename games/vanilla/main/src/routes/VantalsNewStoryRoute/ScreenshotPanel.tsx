@@ -52,7 +52,7 @@ export function ScreenshotPanel({ isForbidden }: ScreenshotPanelProps) {
         <ChosenPicture hasGallery={hasGallery} />
         <Spacing size={2} />
         <FocusGroup>
-          <PictureButtons isForbidden={isForbidden} onChange={choose} />
+          <PictureButtons onChange={choose} />
         </FocusGroup>
       </Mount>
     </Panel>
@@ -89,12 +89,7 @@ function AddButton({ isForbidden, onClick }: AddButtonProps) {
   )
 }
 
-interface PictureButtonsProps {
-  isForbidden: Facet<boolean>
-  onChange: () => void
-}
-
-function PictureButtons({ isForbidden, onChange }: PictureButtonsProps) {
+function PictureButtons({ onChange }: { onChange: () => void }) {
   const { t } = useLocalization('VantalsNewStoryRoute')
   const remove = useFacetCallback(
     (story) => () => {
@@ -110,7 +105,6 @@ function PictureButtons({ isForbidden, onChange }: PictureButtonsProps) {
         inputLegend={t('.changeScreenshotImage')}
         narrationPrefix={t('.changeScreenshotImage')}
         narrationSuffix={useEnumeration('change')}
-        disabled={isForbidden}
         onClick={onChange}
       >
         {t('.change')}

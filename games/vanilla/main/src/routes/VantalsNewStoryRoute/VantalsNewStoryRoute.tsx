@@ -1,16 +1,15 @@
 import { DeferredMountProvider } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
-import { useRouteParams } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { SemanticTokensProvider } from '@pallix/semantic-tokens'
 import { GlassPane, Grid, NavigationBarLayout, PlayerAvatar, Typography } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, NO_VALUE, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalDataFacet, vantalStoriesPlayersFacet } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
 import { StoriesNoInternetMessage } from '../../components/StoriesMessages'
 import { findVantalStoriesPlayer } from '../../helper/vantalEventHelper'
-import { useInitializeVantalFacets, useIsOnline, useLoadStories } from '../../hooks'
+import { useIsOnline, useLoadStories } from '../../hooks'
 import { PostingModals } from './PostingModals'
 import { StoryForm } from './StoryForm'
 import { useLeaveStory } from './usePosting'
@@ -29,15 +28,7 @@ export function VantalsNewStoryRoute() {
   const { t } = useLocalization('VantalsNewStoryRoute')
   const isOnline = useIsOnline()
   const { side, form } = columns[useWindowBreakpoint(70, 100)]
-  // The story goes to the server that the game was told of last: without an id, to that of the feed.
-  useInitializeVantalFacets(
-    useFacetMap(
-      ({ vantalId }) => vantalId || NO_VALUE,
-      [],
-      [useRouteParams<{ vantalId?: string }>()],
-    ),
-  )
-  useLoadStories(true)
+  useLoadStories()
   useRedirectOnPostSuccess()
   return (
     <SemanticTokensProvider collection={vantalsCollection}>

@@ -114,7 +114,7 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
             [],
             [hasAgreed, canBuy],
           )}
-          onClick={buy}
+          onClick={() => void buy()}
         >
           {offer.buyButton}
         </Button>

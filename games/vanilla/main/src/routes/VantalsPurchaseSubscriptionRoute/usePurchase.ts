@@ -1,12 +1,12 @@
 import { useRef } from 'react'
 import {
-  useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetState,
   useSharedFacet,
   type Facet,
 } from '@pallix/vessa'
+import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import {
   networkWorldJoinerFacet,
   VantalsOfferPeriod,
@@ -17,7 +17,7 @@ import {
 import { useCurrentPlayerProfileFacet, useJoinVantalWorld } from '../../hooks'
 import { isFreeTrial, isPlusPlan } from './useOffer'
 
-const { IDLE, COMPLETED, FAILED } = VantalsPurchaseState
+const { LOADING, COMPLETED } = VantalsPurchaseState
 
 /**
  * Buys the subscription once: while the game is busy with the purchase, and after it has succeeded,
@@ -33,19 +33,27 @@ export function usePurchase(subscription: Facet<string>, vantalName: Facet<strin
     [],
     [profile, boughtVantalId],
   )
-  const buy = useFacetCallback(
-    (purchase, canBuy, { data: { zuid } }, subscription, vantalName) =>
-      () => {
-        // Read from the game itself: news of a press just before this one may still be on the way.
-        const isFree = purchase.state === IDLE || purchase.state === FAILED
-        if (!canBuy || !isFree) return
-        if (isFreeTrial(subscription)) return purchase.purchaseTrial(zuid, vantalName)
-        const tier = isPlusPlan(subscription)
-          ? VantalsOfferTier.Offer10Player
-          : VantalsOfferTier.Offer2Player
-        purchase.purchase(zuid, vantalName, '', VantalsOfferPeriod.OfferMonthly, tier)
-      },
+  const taskState = useFacetMap(
+    ({ state }) => (state === LOADING ? FacetTaskState.RUNNING : FacetTaskState.DONE),
     [],
+    [purchase],
+  )
+  const buy = useFacetCoroutine(
+    (purchase, canBuy, { data: { zuid } }, subscription, vantalName) =>
+      function* () {
+        if (!canBuy) return
+        if (isFreeTrial(subscription)) {
+          purchase.purchaseTrial(zuid, vantalName)
+        } else {
+          const tier = isPlusPlan(subscription)
+            ? VantalsOfferTier.Offer10Player
+            : VantalsOfferTier.Offer2Player
+          purchase.purchase(zuid, vantalName, '', VantalsOfferPeriod.OfferMonthly, tier)
+        }
+        // The waiting dialog stands from here on, and B stops the purchase.
+        yield taskState
+      },
+    [taskState],
     [purchase, canBuy, profile, subscription, vantalName],
   )
   return { canBuy, buy, boughtVantalId }

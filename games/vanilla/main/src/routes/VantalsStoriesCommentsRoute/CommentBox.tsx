@@ -1,4 +1,4 @@
-import { Landmark } from '@pallix/gamepad-visual'
+import { Landmark, useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useRouteIsActive } from '@pallix/router'
 import { useSemanticColors } from '@pallix/semantic-tokens'
@@ -23,6 +23,7 @@ import styles from './VantalsStoriesCommentsRoute.module.css'
 
 /** The name for focus of where players write. */
 export const COMMENT_BOX = 'comments-text-box'
+const POST = 'post-comment-button'
 
 /** Where players write a comment. There is one for all stories: what they leave here is there again. */
 export function CommentBox({ storyId }: { storyId: Facet<string> }) {
@@ -37,6 +38,12 @@ export function CommentBox({ storyId }: { storyId: Facet<string> }) {
     [],
     [text, state],
   )
+  const setFocusedId = useSetFocusedId()
+  const closeFailure = () => {
+    clear()
+    // While it was disabled the focus has moved on.
+    setFocusedId(POST)
+  }
   const write = useFacetCallback(
     (draft) => (text: string) => {
       draft.commentInProgressBody = text
@@ -55,6 +62,7 @@ export function CommentBox({ storyId }: { storyId: Facet<string> }) {
           onChange={write}
           buttonText={t('.post')}
           buttonInputLegend={t('.select')}
+          buttonGamepadAlias={POST}
           buttonVariant={useFacetUnwrap(isDisabled) === false ? 'primary' : 'secondary'}
           buttonDisabled={isDisabled}
           buttonDisabledNarrationHint={t('.textFieldEmptyStateNarration')}
@@ -63,10 +71,10 @@ export function CommentBox({ storyId }: { storyId: Facet<string> }) {
       </div>
       <Mount when={useRouteIsActive()}>
         <Mount when={state} condition="failed">
-          <VantalsPostingCommentFailedErrorModal.Component onClickClose={clear} />
+          <VantalsPostingCommentFailedErrorModal.Component onClickClose={closeFailure} />
         </Mount>
         <Mount when={state} condition="rateLimit">
-          <VantalsRateLimitErrorModal.Component onClickClose={clear} />
+          <VantalsRateLimitErrorModal.Component onClickClose={closeFailure} />
         </Mount>
       </Mount>
     </Landmark>

@@ -5,7 +5,7 @@ import { useWindowBreakpoint } from '@pallix/scaling'
 import { SemanticTokensProvider } from '@pallix/semantic-tokens'
 import { Grid, InputLegend } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, NO_VALUE, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FetchStatus, vantalStoriesPostsFacet } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
 import { VanillaScreenLayout } from '@vanilla/ui'
@@ -13,24 +13,18 @@ import {
   StoriesNoInternetMessage,
   StoriesUnknownErrorMessage,
 } from '../../components/StoriesMessages'
-import { useInitializeVantalFacets, useLoadStories, useStoriesTrouble } from '../../hooks'
+import { useLoadStories, useStoriesTrouble } from '../../hooks'
 import { COMMENT_BOX, CommentBox } from './CommentBox'
 import { CommentList } from './CommentList'
 import { StoryPreview } from './StoryPreview'
 import { useLoadComments } from './useLoadComments'
 
-interface CommentsParams {
-  id: string
-  vantalId?: string
-}
-
 /** What players say to a story. */
 export function VantalsStoriesCommentsRoute() {
   const { t } = useLocalization('VantalsStories.CommentsScreen')
   const isNarrow = useWindowBreakpoint() === 'narrow'
-  const params = useRouteParams<CommentsParams>()
-  useInitializeVantalFacets(useFacetMap(({ vantalId }) => vantalId || NO_VALUE, [], [params]))
-  useLoadStories(true)
+  const params = useRouteParams<{ id: string }>()
+  useLoadStories()
   const storyId = useFacetMap(({ id }) => decodeURIComponent(id), [], [params])
   const story = useFacetMap(
     ({ stories }, storyId) => find(stories, ({ id }) => id === storyId) ?? null,

@@ -1,24 +1,33 @@
-import { useRouteIsActive } from '@pallix/router'
+import { useRouteIsActive, useRouteParams } from '@pallix/router'
 import { useFacetCallback, useFacetEffect, useSharedFacet, type Facet } from '@pallix/vessa'
 import { vantalActionsFacet, vantalDataFacet } from '@vanilla/engine'
 import { useRef } from 'react'
+import { getServer, type StoriesServer } from '../../helper/storiesServer'
 
-/** Asks for the comments once in each visit, and gives the way to do so again. */
+/**
+ * Asks for the comments once in each visit, and again if the game has forgotten them for another
+ * server's. Gives the way to do so at will.
+ */
 export function useLoadComments(storyId: Facet<string>, isLoading: Facet<boolean>) {
   const actionsFacet = useSharedFacet(vantalActionsFacet)
-  const hasAsked = useRef(false)
-  const wasValid = useRef(false)
+  const askedOf = useRef<StoriesServer>()
   useFacetEffect(
-    (actions, storyId, isLoading, isActive, { isVantalWorldValid }) => {
-      // Another screen has named another server meanwhile, and the game has forgotten the comments.
-      if (wasValid.current && !isVantalWorldValid) hasAsked.current = false
-      wasValid.current = isVantalWorldValid
-      if (hasAsked.current || isLoading || !isActive) return
-      hasAsked.current = true
+    (actions, storyId, isLoading, isActive, data, { vantalId }) => {
+      if (isLoading || !isActive) return
+      const server = getServer(actions, vantalId)
+      if (server === askedOf.current || !data.isVantalWorldValid) return
+      askedOf.current = server
       actions.fetchStoryComments(storyId)
     },
     [],
-    [actionsFacet, storyId, isLoading, useRouteIsActive(), useSharedFacet(vantalDataFacet)],
+    [
+      actionsFacet,
+      storyId,
+      isLoading,
+      useRouteIsActive(),
+      useSharedFacet(vantalDataFacet),
+      useRouteParams<{ vantalId?: string }>(),
+    ],
   )
   return useFacetCallback(
     (actions, storyId) => () => actions.fetchStoryComments(storyId),

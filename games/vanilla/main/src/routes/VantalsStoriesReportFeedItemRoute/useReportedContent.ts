@@ -8,6 +8,7 @@ import {
   type StoryComment,
   type VantalStory,
 } from '@vanilla/engine'
+import { useRef } from 'react'
 import { PostType } from '../../helper/paths'
 
 /** What the screen and the game have to know of a post or a comment. */
@@ -29,23 +30,31 @@ export const usePostType = (): Facet<PostType | undefined> =>
     [useRouteParams<{ postType?: string }>()],
   )
 
-/** What the address names, or null if it isn't there, or its author isn't known. */
-export const useReportedContent = (): Facet<ReportedContent | null> =>
-  useFacetMemo(
+/**
+ * What the address names, or null if it isn't there, or its author isn't known. What has been found
+ * stays: the game can drop it from its lists, or show another screen, while the player writes.
+ */
+export function useReportedContent(): Facet<ReportedContent | null> {
+  const found = useRef<ReportedContent | null>(null)
+  return useFacetMemo(
     (type, query, { stories }, { comments }, { players }) => {
+      // The query is that of the screen in front.
+      const postId = query.get('postId') ?? found.current?.postId
       const items: ArrayLike<VantalStory | StoryComment> =
         type === PostType.Comment ? comments : stories
-      const item = type && find(items, ({ id }) => id === query.get('postId'))
+      const item = type && find(items, ({ id }) => id === postId)
       const author = item && find(players, ({ zuid }) => zuid === item.authorZuid)
-      if (!item || !author?.gamerTag) return null
-      return {
-        postId: item.id,
-        parentPostId: 'parentId' in item ? item.parentId : '',
-        authorGamertag: author.gamerTag,
-        timePosted: item.timePosted,
-        image: 'image' in item ? item.image : '',
-        body: item.body,
+      if (item && author?.gamerTag) {
+        found.current = {
+          postId: item.id,
+          parentPostId: 'parentId' in item ? item.parentId : '',
+          authorGamertag: author.gamerTag,
+          timePosted: item.timePosted,
+          image: 'image' in item ? item.image : '',
+          body: item.body,
+        }
       }
+      return found.current?.postId === postId ? found.current : null
     },
     [],
     [
@@ -56,3 +65,4 @@ export const useReportedContent = (): Facet<ReportedContent | null> =>
       useSharedFacet(vantalStoriesPlayersFacet),
     ],
   )
+}

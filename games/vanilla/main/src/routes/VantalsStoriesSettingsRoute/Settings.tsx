@@ -4,21 +4,22 @@ import { useSemanticColors } from '@pallix/semantic-tokens'
 import { Grid, InputLegend, SectionHeader } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { FetchStatus, vantalStoriesSettingsFacet } from '@vanilla/engine'
+import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
+import { FetchStatus } from '@vanilla/engine'
 import { clsx } from 'clsx'
 import { useIsVantalOwner } from '../../hooks'
 import { OptOutPanel } from './OptOutPanel'
 import styles from './Settings.module.css'
 import { SettingSwitch } from './SettingSwitch'
 
-export function Settings() {
+export interface SettingsProps {
+  /** How far they have come. */
+  status: Facet<FetchStatus>
+}
+
+export function Settings({ status }: SettingsProps) {
   const { background, border } = useSemanticColors('neutral')
-  const isLoading = useFacetMap(
-    ({ currentFetchState }) => currentFetchState !== FetchStatus.Success,
-    [],
-    [useSharedFacet(vantalStoriesSettingsFacet)],
-  )
+  const isLoading = useFacetMap((status) => status !== FetchStatus.Success, [], [status])
   return (
     <Grid.Row fullHeight>
       <Grid.Column wideSize={12} narrowSize={8}>

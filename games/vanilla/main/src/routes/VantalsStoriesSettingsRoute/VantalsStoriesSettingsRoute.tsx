@@ -1,9 +1,14 @@
 import { useLocalization } from '@pallix/localization'
-import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { useRouteParams } from '@pallix/router'
 import { Grid } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { vantalActionsFacet, vantalDataFacet, vantalStoriesSettingsFacet } from '@vanilla/engine'
+import {
+  FetchStatus,
+  vantalActionsFacet,
+  vantalDataFacet,
+  vantalStoriesSettingsFacet,
+} from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import {
   StoriesNoInternetMessage,
@@ -12,31 +17,26 @@ import {
 import { SavingModals } from '../../components/StoriesOptIn'
 import { useInitialiseVantal, useStoriesTrouble } from '../../hooks'
 import { Settings } from './Settings'
-import { useExitVantalsStories, useExitVantalsStoriesOnOptOutComplete } from './exit'
+import {
+  useExitVantalsStories,
+  useExitVantalsStoriesOnOptOutComplete,
+  useSaveAndGoBack,
+} from './exit'
 
 /** What the player wants of a hosted server's stories. The owner also decides for everybody else. */
 export function VantalsStoriesSettingsRoute() {
   const { t } = useLocalization('VantalsStories.settings')
-  const { goBack } = useRouterAPI()
   const actions = useSharedFacet(vantalActionsFacet)
   const params = useRouteParams<{ vantalId?: string }>()
-  useInitialiseVantal()
+  const areOwn = useInitialiseVantal()
   const exit = useExitVantalsStories()
   useExitVantalsStoriesOnOptOutComplete(exit)
+  const saveAndGoBack = useSaveAndGoBack(exit)
 
   const title = useFacetMap(
     ({ name }) => t('.header', [name]),
     [t],
     [useSharedFacet(vantalDataFacet)],
-  )
-  const saveAndGoBack = useFacetCallback(
-    (actions, { vantalId }) =>
-      () => {
-        actions.postSettingsOnExit(vantalId)
-        goBack()
-      },
-    [goBack],
-    [actions, params],
   )
   const fetchAgain = useFacetCallback(
     (actions, { vantalId }) =>
@@ -45,13 +45,12 @@ export function VantalsStoriesSettingsRoute() {
     [],
     [actions, params],
   )
-  const trouble = useStoriesTrouble(
-    useFacetMap(
-      ({ currentFetchState }) => currentFetchState,
-      [],
-      [useSharedFacet(vantalStoriesSettingsFacet)],
-    ),
+  const status = useFacetMap(
+    (areOwn, { currentFetchState }) => (areOwn ? currentFetchState : FetchStatus.Idle),
+    [],
+    [areOwn, useSharedFacet(vantalStoriesSettingsFacet)],
   )
+  const trouble = useStoriesTrouble(status)
   return (
     <VanillaScreenLayout
       title={title}
@@ -70,7 +69,7 @@ export function VantalsStoriesSettingsRoute() {
             <StoriesUnknownErrorMessage pageName={title} onClick={fetchAgain} />
           </Mount>
           <Mount when={trouble} condition="none">
-            <Settings />
+            <Settings status={status} />
           </Mount>
           <SavingModals onStopWaiting={exit} onFailureClosed={saveAndGoBack} />
         </Grid>

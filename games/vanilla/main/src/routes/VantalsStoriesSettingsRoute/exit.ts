@@ -1,4 +1,4 @@
-import { useRouteIsActive, useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetEffect, useSharedFacet } from '@pallix/vessa'
 import {
   FetchStatus,
@@ -6,6 +6,9 @@ import {
   vantalActionsFacet,
   vantalStoriesSettingsFacet,
 } from '@vanilla/engine'
+import { useCallback } from 'react'
+import { getPostingState } from '../../helper/storiesStatus'
+import { getSettingsRequest } from '../../helper/storiesServer'
 
 /** Leaves the settings and the stories below them together. */
 export function useExitVantalsStories() {
@@ -31,4 +34,37 @@ export function useExitVantalsStoriesOnOptOutComplete(exit: () => void) {
     [exit],
     [useRouteIsActive(), useSharedFacet(vantalStoriesSettingsFacet)],
   )
+}
+
+/**
+ * The way back to the stories. Right after opting out it leads out of both, as it does once the dialog
+ * stands that says so.
+ */
+export function useSaveAndGoBack(exit: () => void) {
+  const { goBack } = useRouterAPI()
+  const settings = useSharedFacet(vantalStoriesSettingsFacet)
+  const save = useFacetCallback(
+    (actions, { currentFetchState }, { vantalId }) =>
+      () => {
+        // Before the settings have arrived, the record holds anything: it would opt players out.
+        const areOwn = getSettingsRequest().vantalId === vantalId
+        if (areOwn && currentFetchState === FetchStatus.Success)
+          actions.postSettingsOnExit(vantalId)
+      },
+    [],
+    [useSharedFacet(vantalActionsFacet), settings, useRouteParams<{ vantalId?: string }>()],
+  )
+  const isOptingOut = useFacetCallback(
+    ({ currentPostState }) =>
+      () =>
+        getPostingState(currentPostState) === 'posting',
+    [],
+    [settings],
+    false,
+  )
+  return useCallback(() => {
+    if (isOptingOut()) return exit()
+    save()
+    goBack()
+  }, [isOptingOut, exit, save, goBack])
 }

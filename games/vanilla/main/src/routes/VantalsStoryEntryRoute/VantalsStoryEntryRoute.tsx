@@ -32,6 +32,7 @@ import {
   vantalsStoriesPath,
   vantalStoryOptInPath,
 } from '../../helper/paths'
+import { fetchSettings, nameServer } from '../../helper/storiesServer'
 
 enum EntryRouteState {
   Enter,
@@ -129,13 +130,13 @@ function useEntry(state: Facet<EntryRouteState>, setState: FacetSetter<EntryRout
       if (!isActive) return setState(EntryRouteState.Enter)
       switch (state) {
         case EntryRouteState.Enter:
-          actions.init(vantalId)
+          nameServer(actions, vantalId)
           return setState(EntryRouteState.Initializing)
         case EntryRouteState.Initializing:
           if (data.isFetchingVantalWorld || !data.isVantalWorldValid) return undefined
           // Or the status would be that of the last request, perhaps about another server.
           actions.clearSettingsStatus()
-          actions.fetchSettings(vantalId)
+          fetchSettings(actions, vantalId)
           return setState(EntryRouteState.FetchSettings)
         case EntryRouteState.FetchSettings:
           if (settings.currentFetchState !== FetchStatus.Success) return undefined

@@ -26,7 +26,7 @@ import { getSections } from './sections'
 
 const FRIEND_LIST_ITEM_ALIAS_PREFIX = 'friend-list-item'
 
-const nobody = createStaticFacet<readonly FriendsListPlayer[]>([])
+const nobody = createStaticFacet<ArrayLike<FriendsListPlayer>>([])
 
 export interface FriendListProps extends Pick<
   ScrollViewProps,

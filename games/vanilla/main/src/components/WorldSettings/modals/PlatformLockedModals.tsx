@@ -21,7 +21,7 @@ type MultiplayerSwitch = Pick<MultiplayerWorldSettings, 'multiplayerGame'>
 
 export interface MultiplayerPlatformLockedModalProps {
   multiplayerData: Facet<MultiplayerSwitch>
-  activePacks: Facet<readonly Pick<ResourcePack, 'id' | 'name' | 'isPlatformLocked'>[]>
+  activePacks: Facet<ArrayLike<Pick<ResourcePack, 'id' | 'name' | 'isPlatformLocked'>>>
   onDeactivatePack?: PackActions['onDeactivatePack']
 }
 

@@ -8,13 +8,13 @@ import type { WorldActions } from './worldActions'
 import styles from './worlds.module.css'
 
 export interface WorldsProps {
-  localWorlds: Facet<readonly LocalWorld[]>
-  lanWorlds: Facet<readonly LanServerWorld[]>
+  localWorlds: Facet<ArrayLike<LocalWorld>>
+  lanWorlds: Facet<ArrayLike<LanServerWorld>>
   actions: WorldActions
 }
 
 export interface WorldPlace<World> {
-  worlds: Facet<readonly World[]>
+  worlds: Facet<ArrayLike<World>>
   /** The place among the worlds of its kind, from 0. */
   index: number
   /** Among all that are shown, from 0. */

@@ -2,7 +2,7 @@ import { DeferredMount } from '@pallix/deferred-mount'
 import { deviceInformationFacet } from '@pallix/engine'
 import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
-import { Button, SideMenu, type SideMenuItemProps } from '@pallix/ui'
+import { Button, SideMenu } from '@pallix/ui'
 import { IconPlus } from '@pallix/ui-icons'
 import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
@@ -18,13 +18,20 @@ import { useCallback } from 'react'
 import { AdaptiveSpacing } from '../../../components/AdaptiveSpacing'
 import { MenuItemLarge } from '../../../components/MenuItemLarge'
 import { SideMenuSection } from '../../../components/SideMenuSection'
-import { ADD_SERVER_PATH, serverPath } from '../../../helper/paths'
+import { ADD_SERVER_PATH } from '../../../helper/paths'
 import { PlayScreenTelemetry, ServersTabFocusAlias } from '../../../helper/playScreen'
 
 const screen = PlayScreenTelemetry.ServerTab
 
+type OnChoose = (id: string, type: NetworkWorldType) => void
+
+export interface ServerSideMenuProps {
+  loading: Facet<boolean>
+  onChoose: OnChoose
+}
+
 /** The servers to choose from. The path holds the choice. */
-export function ServerSideMenu({ loading }: { loading: Facet<boolean> }) {
+export function ServerSideMenu({ loading, onChoose }: ServerSideMenuProps) {
   const { t } = useLocalization('PlayScreen.serverTab')
   const { t: tNarration } = useLocalization('PlayScreen.serverTab.narration')
   const featured = useFacetMap(
@@ -59,7 +66,7 @@ export function ServerSideMenu({ loading }: { loading: Facet<boolean> }) {
       <SideMenuSection
         label={useFacetMap(({ length }) => t('.featuredServer', [String(length)]), [t], [featured])}
         items={featured}
-        renderItem={renderFeaturedServer}
+        renderItem={({ item }) => <FeaturedServer item={item} onChoose={onChoose} />}
       />
       <Mount when={hasExternal}>
         <SideMenuSection
@@ -69,7 +76,11 @@ export function ServerSideMenu({ loading }: { loading: Facet<boolean> }) {
             [external],
           )}
           items={external}
-          renderItem={renderExternalServer}
+          renderItem={({ item }) => (
+            <DeferredMount>
+              <ExternalServer item={item} onChoose={onChoose} />
+            </DeferredMount>
+          )}
         />
       </Mount>
     </SideMenu>
@@ -91,19 +102,15 @@ function AddServerButton() {
   )
 }
 
-const renderFeaturedServer = ({ item }: SideMenuItemProps<ThirdPartyWorld>) => (
-  <FeaturedServer item={item} />
-)
-const renderExternalServer = ({ item }: SideMenuItemProps<ExternalServerWorld>) => (
-  <DeferredMount>
-    <ExternalServer item={item} />
-  </DeferredMount>
-)
+interface EntryProps<T> {
+  item: Facet<T>
+  onChoose: OnChoose
+}
 
-function FeaturedServer({ item }: { item: Facet<ThirdPartyWorld> }) {
+function FeaturedServer({ item, onChoose }: EntryProps<ThirdPartyWorld>) {
   return (
     <MenuItemLarge
-      {...useEntry(item, NetworkWorldType.ThirdParty)}
+      {...useEntry(item, NetworkWorldType.ThirdParty, onChoose)}
       label={useFacetMap(({ name }) => name, [], [item])}
       image={useFacetMap(({ image }) => image ?? undefined, [], [item])}
       subtitle={useFacetMap(({ msgOfTheDay }) => msgOfTheDay ?? undefined, [], [item])}
@@ -111,10 +118,13 @@ function FeaturedServer({ item }: { item: Facet<ThirdPartyWorld> }) {
   )
 }
 
-function ExternalServer({ item }: { item: Facet<ExternalServerWorld> }) {
+function ExternalServer({ item, onChoose }: EntryProps<ExternalServerWorld>) {
   const name = useFacetMap(({ name }) => name, [], [item])
   return (
-    <SideMenu.ListItem {...useEntry(item, NetworkWorldType.External)} narrationText={name}>
+    <SideMenu.ListItem
+      {...useEntry(item, NetworkWorldType.External, onChoose)}
+      narrationText={name}
+    >
       <SideMenu.ItemName>{name}</SideMenu.ItemName>
     </SideMenu.ListItem>
   )
@@ -126,9 +136,8 @@ const buttonNames = {
 }
 
 /** An entry is marked once the details of its server have loaded. */
-function useEntry(item: Facet<{ id: string }>, type: keyof typeof buttonNames) {
+function useEntry(item: Facet<{ id: string }>, type: keyof typeof buttonNames, onChoose: OnChoose) {
   const { t } = useLocalization('PlayScreen.serverTab')
-  const { replace } = useRouterAPI()
   const reportButton = useButtonTelemetry()
   return {
     value: useFacetMap(({ id }) => id, [], [item]),
@@ -140,9 +149,9 @@ function useEntry(item: Facet<{ id: string }>, type: keyof typeof buttonNames) {
     onSelect: useCallback(
       (id: string) => {
         reportButton({ screen, button: buttonNames[type] })
-        replace(serverPath(id, type))
+        onChoose(id, type)
       },
-      [reportButton, replace, type],
+      [reportButton, onChoose, type],
     ),
     inputLegend: t('.sideMenuInputLegend'),
   }

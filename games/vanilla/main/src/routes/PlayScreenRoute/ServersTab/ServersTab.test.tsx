@@ -2,7 +2,7 @@
 import { Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
 import { paramsContext } from '@pallix/router'
-import { leave, show } from '@pallix/testing'
+import { leave, settle, show } from '@pallix/testing'
 import { createFacet, createStaticFacet } from '@pallix/vessa'
 import {
   EXTERNAL_SERVER_WORLD_LIST_FACET,
@@ -12,6 +12,7 @@ import {
   USER_ACCOUNT_FACET,
   WorldPingStatus,
 } from '@vanilla/engine'
+import { noop } from 'es-toolkit'
 import { afterEach, expect, it, vi } from 'vitest'
 import { gameFacets } from '../../../../../engine/src/testing/GameFacets'
 import { ServerCapacity } from './ServerCapacity'
@@ -47,6 +48,39 @@ it.each([
     send(NETWORK_WORLD_DETAILS_FACET, { loadNetworkWorldDetails, networkDetails: { name } })
   }
   expect(loadNetworkWorldDetails.mock.calls).toEqual([[id, type]])
+})
+
+it('waits from the press on a server until the details are those of that one', () => {
+  const details = (id: string) => ({
+    hasLoadedDetails: true,
+    networkDetails: { id, type: NetworkWorldType.ThirdParty },
+    loadNetworkWorldDetails: noop,
+  })
+  const { Game, send } = gameFacets({
+    [THIRD_PARTY_WORLD_LIST_FACET]: { thirdPartyWorlds: [{ id: 'first' }, { id: 'second' }] },
+    [EXTERNAL_SERVER_WORLD_LIST_FACET]: { externalServerWorlds: [] },
+    [NETWORK_WORLD_DETAILS_FACET]: details('first'),
+  })
+  const tab = {} as ReturnType<typeof useLoadServerDetails>
+  const Probe = () => {
+    Object.assign(tab, useLoadServerDetails({ current: null }))
+    return null
+  }
+  show(
+    <paramsContext.Provider value={createStaticFacet({})}>
+      <Game>
+        <Probe />
+      </Game>
+    </paramsContext.Provider>,
+  )
+  settle()
+  const isLoading = [tab.isLoading.get()]
+  tab.choose('second', NetworkWorldType.ThirdParty)
+  for (const id of ['first', 'second']) {
+    send(NETWORK_WORLD_DETAILS_FACET, details(id))
+    isLoading.push(tab.isLoading.get())
+  }
+  expect(isLoading).toEqual([false, true, false])
 })
 
 it.each([

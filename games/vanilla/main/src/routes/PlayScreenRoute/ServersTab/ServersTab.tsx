@@ -1,7 +1,6 @@
 import { useIsDeferring, useIsPaused } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
-import { NO_VALUE, useFacetMap, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
-import { networkWorldDetailsSharedFacet } from '@vanilla/engine'
+import { NO_VALUE, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
 import { SignInPromptLocation } from '@vanilla/ui'
 import { useRef, type ComponentType, type RefObject } from 'react'
 import { GenericErrorMessage } from '../../../components/GenericErrorMessage'
@@ -21,13 +20,13 @@ import { useLoadServerDetails } from './useLoadServerDetails'
 export function ServersTab() {
   const state = useFacetUnwrap(useGetPlayScreenState(SignInPromptLocation.SERVERS))
   const detailsRef = useRef<HTMLElement>(null)
-  useLoadServerDetails(detailsRef)
+  const details = useLoadServerDetails(detailsRef)
   if (state === NO_VALUE) return null
   const Content = contents[state] ?? UnderConstructionMessage
-  return <Content detailsRef={detailsRef} />
+  return <Content detailsRef={detailsRef} {...details} />
 }
 
-interface ContentProps {
+interface ContentProps extends ReturnType<typeof useLoadServerDetails> {
   /** Receives the element in which the details scroll. */
   detailsRef: RefObject<HTMLElement>
 }
@@ -46,7 +45,7 @@ const contents: Partial<Record<PlayScreenState, ComponentType<ContentProps>>> = 
   content: Servers,
 }
 
-function Servers({ detailsRef }: ContentProps) {
+function Servers({ detailsRef, choose, isLoading }: ContentProps) {
   const isPaused = useIsPaused()
   const isMenuLoading = useFacetMap(
     (isDeferring) => isDeferring || isPaused,
@@ -54,13 +53,13 @@ function Servers({ detailsRef }: ContentProps) {
     [useIsDeferring()],
   )
   const areDetailsLoading = useFacetMap(
-    (isMenuLoading, { hasLoadedDetails }) => isMenuLoading || !hasLoadedDetails,
+    (isMenuLoading, isLoading) => isMenuLoading || isLoading,
     [],
-    [isMenuLoading, useSharedFacet(networkWorldDetailsSharedFacet)],
+    [isMenuLoading, isLoading],
   )
   return (
     <MenuAndDetails
-      menu={<ServerSideMenu loading={isMenuLoading} />}
+      menu={<ServerSideMenu loading={isMenuLoading} onChoose={choose} />}
       menuAlias={ServersTabFocusAlias.SERVER_SIDE_MENU}
       details={<ServerDescription loading={areDetailsLoading} scrollViewRef={detailsRef} />}
       detailsAlias={ServersTabFocusAlias.SERVER_DESCRIPTION}

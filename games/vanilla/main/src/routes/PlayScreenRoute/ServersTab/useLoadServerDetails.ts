@@ -1,13 +1,20 @@
 import { some } from '@pallix/gameface-hacks'
-import { useRouteParams } from '@pallix/router'
-import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  useSharedFacet,
+} from '@pallix/vessa'
 import {
   externalServerWorldListFacet,
   networkWorldDetailsSharedFacet,
   NetworkWorldType,
   thirdPartyWorldListFacet,
 } from '@vanilla/engine'
-import type { RefObject } from 'react'
+import { useCallback, type RefObject } from 'react'
+import { serverPath } from '../../../helper/paths'
 import { networkWorldTypeToTabName } from '../../../helper/playScreen'
 
 const EXTERNAL = networkWorldTypeToTabName(NetworkWorldType.External)
@@ -15,25 +22,21 @@ const EXTERNAL = networkWorldTypeToTabName(NetworkWorldType.External)
 /**
  * Has the game load the details of the server in the path, or else of the first featured one. They
  * are loaded again when the player's own servers change: the one that shows may have been edited.
+ *
+ * The game holds the details of one server, and for a while still those of the last. `isLoading` is
+ * true until they are the right ones, from the very press on another server.
  */
 export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>) {
+  const { replace } = useRouterAPI()
   const details = useSharedFacet(networkWorldDetailsSharedFacet)
   const params = useRouteParams<{ id?: string; type?: string }>()
-  const load = useFacetCallback(
-    (details) => (id: string, type: NetworkWorldType) => {
-      details.loadNetworkWorldDetails(id, type)
-      if (detailsRef.current) detailsRef.current.scrollTop = 0
-    },
-    [detailsRef],
-    [details],
-  )
-  useFacetEffect(
+  const server = useFacetMap(
     (firstFeaturedId, id, isExternal, { externalServerWorlds }) => {
       const isGone = isExternal && !some(externalServerWorlds, (server) => server.id === id)
-      if (!id || isGone) load(firstFeaturedId, NetworkWorldType.ThirdParty)
-      else load(id, isExternal ? NetworkWorldType.External : NetworkWorldType.ThirdParty)
+      if (!id || isGone) return { id: firstFeaturedId, type: NetworkWorldType.ThirdParty }
+      return { id, type: isExternal ? NetworkWorldType.External : NetworkWorldType.ThirdParty }
     },
-    [load],
+    [],
     [
       useFacetMap(
         ({ thirdPartyWorlds }) => thirdPartyWorlds?.[0]?.id ?? '',
@@ -43,8 +46,42 @@ export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>) {
       useFacetMap(({ id = '' }) => id, [], [params]),
       useFacetMap(({ type }) => type === EXTERNAL, [], [params]),
       useSharedFacet(externalServerWorldListFacet),
-      // Nothing can be asked of details that have not answered yet.
-      useFacetMap(() => true, [], [details]),
     ],
   )
+  const load = useFacetCallback(
+    (details) => (id: string, type: NetworkWorldType) => {
+      details.loadNetworkWorldDetails(id, type)
+      if (detailsRef.current) detailsRef.current.scrollTop = 0
+    },
+    [detailsRef],
+    [details],
+  )
+  useFacetEffect(
+    ({ id, type }) => void load(id, type),
+    [load],
+    // Nothing can be asked of details that have not answered yet.
+    [server, useFacetMap(() => true, [], [details])],
+  )
+
+  // Where the chosen server has its place: the path itself changes only with the game's news.
+  const [chosen, setChosen] = useFacetState('')
+  useFacetEffect(
+    (path) => setChosen(path),
+    [setChosen],
+    [useFacetMap(({ id, type }) => serverPath(id, type), [], [server]), useRouteIsActive()],
+  )
+  const choose = useCallback(
+    (id: string, type: NetworkWorldType) => {
+      setChosen(serverPath(id, type))
+      replace(serverPath(id, type))
+    },
+    [setChosen, replace],
+  )
+  const isLoading = useFacetMap(
+    ({ hasLoadedDetails, networkDetails: { id, type } }, chosen) =>
+      !hasLoadedDetails || serverPath(id, type) !== chosen,
+    [],
+    [details, chosen],
+  )
+  return { choose, isLoading }
 }

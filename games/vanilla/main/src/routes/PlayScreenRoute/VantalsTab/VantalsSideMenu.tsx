@@ -85,7 +85,7 @@ function useSelectFirst(first: Facet<number | undefined>) {
 
 interface CategoryProps {
   label: Facet<string>
-  vantals: Facet<readonly VantalsListEntry[]>
+  vantals: Facet<ArrayLike<VantalsListEntry>>
 }
 
 const Category = ({ label, vantals }: CategoryProps) => (

@@ -29,6 +29,7 @@ import {
   type PlayerProfile,
 } from '@vanilla/engine'
 import { clsx } from 'clsx'
+import { useActOnce } from '../../../hooks'
 import added from '../../../images/profile/added.png'
 import friends from '../../../images/profile/friends.png'
 import hanger from '../../../images/profile/hanger.png'
@@ -81,11 +82,12 @@ function Action({ buttonsState, playerFacet, onJoin }: Omit<ButtonsProps, 'optio
   const { t } = useLocalization('PlayerCard')
   const { dimmer } = useSemanticVariants()
   const { push } = useRouterAPI()
+  const addOnce = useActOnce(useFacetMap(({ relation }) => relation, [], [playerFacet]))
   const addFriend = useFacetCallback(
     (manager, { zuid }) =>
       () =>
-        manager.addFriend(zuid, AddedFriendLocation.PROFILE_MAIN),
-    [],
+        addOnce(() => manager.addFriend(zuid, AddedFriendLocation.PROFILE_MAIN)),
+    [addOnce],
     [useSharedFacet(playerSocialManagerFacet), playerFacet],
   )
   const type = useFacetUnwrap(useFacetMap(({ type }) => type, [], [buttonsState]))

@@ -24,18 +24,20 @@ import {
 import {
   isPlayerAchievementsLoadedSelector,
   playerGroupedAchievementsSelector,
+  playerPrivacyFacet,
+  userAccountFacet,
   type Achievement,
   type PlayerProfileEntry,
 } from '@vanilla/engine'
 import { AchievementListItem, useFireEventProfileSuggestedAchievementsDisplayed } from '@vanilla/ui'
 import { achievementDetailPath } from '../../../helper/paths'
 import {
-  useHasProfileArrived,
   useIsAchievementsDisabled,
   useIsSelfProfile,
   type ProfileTelemetryState,
 } from '../../../hooks'
 import { OVERVIEW_LIST } from '../aliases'
+import { isProfileShown } from '../profileErrors'
 import { NarrowPlayerCard } from './NarrowPlayerCard'
 import { OverviewWrapper } from './OverviewWrapper'
 
@@ -172,27 +174,28 @@ function AchievementListItemWrapper(props: AchievementListItemWrapperProps) {
 /** Once for each visit, when there is something to suggest. */
 function useReportSuggestions({
   profileFacet,
-  zuid,
   telemetryState,
   setTelemetryState,
 }: OverviewTabProps) {
   const report = useFireEventProfileSuggestedAchievementsDisplayed()
   useFacetEffect(
-    ({ data }, hasArrived, areLoaded, { suggested }, { shouldFireAchievementsDisplayed }) => {
-      if (!shouldFireAchievementsDisplayed || !hasArrived || !areLoaded) return
+    ({ shouldFireAchievementsDisplayed }, areLoaded, { suggested }, profile, privacy, account) => {
+      if (!shouldFireAchievementsDisplayed || !areLoaded) return
+      if (!isProfileShown(profile, privacy, account)) return
       report(
-        data.zuid,
+        profile.data.zuid,
         suggested.slice(0, SHOWN_ACHIEVEMENTS).map(({ id }) => id),
       )
       setTelemetryState((state) => ({ ...state, shouldFireAchievementsDisplayed: false }))
     },
     [report, setTelemetryState],
     [
-      profileFacet,
-      useHasProfileArrived(profileFacet, zuid),
+      telemetryState,
       useSharedFacet(isPlayerAchievementsLoadedSelector),
       useSharedFacet(playerGroupedAchievementsSelector),
-      telemetryState,
+      profileFacet,
+      useSharedFacet(playerPrivacyFacet),
+      useSharedFacet(userAccountFacet),
     ],
   )
 }

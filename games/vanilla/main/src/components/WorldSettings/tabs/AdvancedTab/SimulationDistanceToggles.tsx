@@ -1,4 +1,5 @@
 import { useNotifyMountComplete } from '@pallix/deferred-mount'
+import { map } from '@pallix/gameface-hacks'
 import { Toggles } from '@pallix/ui'
 import { useFacetMap, useFacetMemo, useSharedFacet, type Facet } from '@pallix/vessa'
 import { simulationDistanceFacet, useLocalization } from '@vanilla/engine'
@@ -30,7 +31,7 @@ export function SimulationDistanceToggles({
         distances.length > 1
           ? [distances, '.simulationDistanceDescription']
           : [FALLBACK_SIMULATION_DISTANCES, '.simulationDistanceDescriptionOnlyOne']
-      return offered.map((distance) => ({
+      return map(offered, (distance) => ({
         value: distance,
         label: t('.simulationDistanceOption', [String(distance)]),
         description: t(description, [String(distance * CHUNK_BLOCK_SIZE), String(distance)]),

@@ -190,7 +190,7 @@ interface BiomeDropdownProps extends Pick<
   DropdownProps<number>,
   'label' | 'description' | 'onChange' | 'disabled'
 > {
-  biomes: Facet<readonly Biome[]>
+  biomes: Facet<ArrayLike<Biome>>
   value: Facet<number>
 }
 

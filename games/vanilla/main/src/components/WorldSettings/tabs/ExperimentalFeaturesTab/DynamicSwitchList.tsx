@@ -7,7 +7,7 @@ import type { ExperimentalFeature } from '@vanilla/engine'
 import { DynamicSwitch, type DynamicSwitchProps } from './DynamicSwitch'
 
 interface DynamicSwitchListProps extends Omit<DynamicSwitchProps, 'experimentalFeature'> {
-  item: Facet<{ title: string; description: string; features: readonly ExperimentalFeature[] }>
+  item: Facet<{ title: string; description: string; features: ArrayLike<ExperimentalFeature> }>
   index: number
   /** How many sections there are. */
   count: Facet<number>

@@ -18,5 +18,5 @@ export const endActivationRequest = (hasAccepted = false) =>
     userHasAcceptedBetaFeatures: hasAccepted,
   })
 
-export const useAreAllExperimentsOff = (experiments: Facet<readonly ExperimentalFeature[]>) =>
+export const useAreAllExperimentsOff = (experiments: Facet<ArrayLike<ExperimentalFeature>>) =>
   useFacetMap((experiments) => !some(experiments, ({ isEnabled }) => isEnabled), [], [experiments])

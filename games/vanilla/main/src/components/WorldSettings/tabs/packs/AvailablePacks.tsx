@@ -8,7 +8,7 @@ export interface AvailablePacksProps extends Pick<
   PackMapProps,
   'expandedPackId' | 'onExpand' | 'narratesPlaces'
 > {
-  packs: Facet<readonly ResourcePack[]>
+  packs: Facet<ArrayLike<ResourcePack>>
   collectionKey: PackCollectionKey
 }
 

@@ -27,7 +27,7 @@ export const createPackActionGamepadAlias = (operation: PackOperation, id: strin
 /** The kinds of packs that a world has. */
 export type WorldPackType = PackType.Resource | PackType.Behavior
 
-const nothing: readonly ResourcePack[] = []
+const nothing: ArrayLike<ResourcePack> = []
 
 export function getPacks(packs: WorldPacksData, type: WorldPackType, key: PackCollectionKey) {
   const isResource = type === PackType.Resource

@@ -13,7 +13,7 @@ export interface ReorderPacksOptions
   extends
     Pick<PackTabProps, 'isLockedTemplate' | 'onChangePackPriority'>,
     Pick<ReturnType<typeof useExpandableIndex>, 'expandedId' | 'closeExpanded'> {
-  activePacks: Facet<readonly ResourcePack[]>
+  activePacks: Facet<ArrayLike<ResourcePack>>
   packType: WorldPackType
 }
 

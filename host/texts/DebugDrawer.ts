@@ -1,0 +1,3 @@
+export default {
+  'hbui.DebugDrawer.closeButtonNarrationHint': 'Goes back to the screen behind',
+}
