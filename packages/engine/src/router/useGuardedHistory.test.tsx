@@ -129,6 +129,29 @@ it('knows what the game has done and not told yet', async () => {
   expect(push).toHaveBeenCalledTimes(2)
 })
 
+it('opens nothing more from a screen that the page has left, however late the game tells of it', async () => {
+  const list = ['/play', '/servers'].map((pathname) => ({ pathname }))
+  const push = (pathname: string) => void list.push({ pathname })
+  const replace = (pathname: string) => void list.splice(-1, 1, { pathname })
+  const history = { list, action: 'PUSH', goBack: () => void list.pop(), push, replace }
+  bridge.facets['core.router'] = { history }
+  await mount()
+  const entries = () => list.map(({ pathname }) => pathname).join('')
+  // One press.
+  api.goBack()
+  api.replace('/worlds')
+  api.push('/add')
+  await settle()
+  api.push('/warning')
+  api.replace('/servers')
+  expect(entries()).toBe('/worlds/add')
+  bridge.update('core.router', { history })
+  api.replace('/edit')
+  await settle()
+  api.push('/warning')
+  expect(entries()).toBe('/worlds/edit/warning')
+})
+
 it('counts what the game pushes itself', async () => {
   const history = await start('/a')
   history.send('PUSH', ['/a', '/game'])

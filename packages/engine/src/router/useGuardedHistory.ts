@@ -27,6 +27,8 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
     isLeaving: false,
     /** The pathname that the page has asked for, if the game has not moved yet. */
     pushed: '',
+    /** The page has opened or left a screen in an earlier task, and shows the old one still. */
+    isBehind: false,
   }).current
 
   const state = useFacetMemo(
@@ -38,6 +40,7 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
         memory.place = place
         memory.isLeaving = false
         memory.pushed = ''
+        memory.isBehind = false
       }
       const { length, action, list } = history
       return { length, action, list: list.length > 0 ? list : EMPTY_HISTORY }
@@ -56,6 +59,15 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
   )
 
   const api = useMemo<RouterAPI>(() => {
+    // What one press does belongs together: it may go back and then open something. A later press is
+    // meant for the screen that still shows, and would open something over the next one, or in its place.
+    const noteMove = (history: RouterHistory) =>
+      void setTimeout(() => (memory.isBehind = placeOf(history) !== memory.place))
+    const open = (act: (history: RouterHistory) => void) =>
+      void withHistory((history) => {
+        if (!memory.isBehind || placeOf(history) === memory.place) act(history)
+      })
+
     const leave = (warning: string, move: (history: RouterHistory) => void) =>
       void withHistory((history) => {
         const { place, isLeaving } = memory
@@ -67,11 +79,12 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
         move(history)
         // Most moves are made at once, and the game may undo them before it tells the page.
         memory.isLeaving = placeOf(history) === place
+        noteMove(history)
       })
 
     return {
       push: (route) =>
-        void withHistory((history) => {
+        open((history) => {
           const pathname = extractURLPathname(route)
           const place = placeOf(history)
           const isPushed =
@@ -81,8 +94,9 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
           }
           history.push(route, '')
           memory.pushed = placeOf(history) === place ? pathname : ''
+          noteMove(history)
         }),
-      replace: (route) => void withHistory((history) => history.replace(route, '')),
+      replace: (route) => open((history) => history.replace(route, '')),
       goBack: () => leave(`JAVASCRIPT:${BACK_TWICE}`, (history) => history.goBack()),
       go: (steps) => leave(BACK_TWICE, (history) => history.go(steps)),
     }

@@ -69,7 +69,7 @@ export function ServerPanel({ loading }: { loading: Facet<boolean> }) {
             disabled={isDisabled}
             inputLegend={t('.Play')}
             narrationSuffix={narrationSuffix}
-            onClick={usePlay()}
+            onClick={usePlay(loading)}
           >
             {t('.Play')}
           </Button>
@@ -83,18 +83,20 @@ export function ServerPanel({ loading }: { loading: Facet<boolean> }) {
 }
 
 /** Joins the server at once if the player has agreed to the warning about its kind before. */
-function usePlay() {
+function usePlay(loading: Facet<boolean>) {
   const { push } = useRouterAPI()
   const { thirdParty, external } = useJoinServer()
   const hasAgreed = useHasAgreedToPlay()
   return useFacetCallback(
-    ({ networkDetails: { type } }) =>
+    ({ networkDetails: { type } }, isLoading) =>
       () => {
+        // The button acts a moment after the press, and by then another server may be chosen.
+        if (isLoading) return
         if (!hasAgreed(type)) push(onlinePlayWarningPath(type))
         else void (type === NetworkWorldType.External ? external() : thirdParty())
       },
     [push, thirdParty, external, hasAgreed],
-    [useSharedFacet(networkWorldDetailsSharedFacet)],
+    [useSharedFacet(networkWorldDetailsSharedFacet), loading],
   )
 }
 

@@ -1,9 +1,10 @@
 import { some } from '@pallix/gameface-hacks'
-import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
+import { useRouteIsInBackground, useRouteParams, useRouterAPI } from '@pallix/router'
 import {
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
+  useFacetMemo,
   useFacetState,
   useSharedFacet,
 } from '@pallix/vessa'
@@ -13,7 +14,7 @@ import {
   NetworkWorldType,
   thirdPartyWorldListFacet,
 } from '@vanilla/engine'
-import { useCallback, type RefObject } from 'react'
+import { useCallback, useRef, type RefObject } from 'react'
 import { serverPath } from '../../../helper/paths'
 import { networkWorldTypeToTabName } from '../../../helper/playScreen'
 
@@ -30,7 +31,8 @@ export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>) {
   const { replace } = useRouterAPI()
   const details = useSharedFacet(networkWorldDetailsSharedFacet)
   const params = useRouteParams<{ id?: string; type?: string }>()
-  const server = useFacetMap(
+  const isCovered = useRouteIsInBackground()
+  const server = useFacetMemo(
     (firstFeaturedId, id, isExternal, { externalServerWorlds }) => {
       const isGone = isExternal && !some(externalServerWorlds, (server) => server.id === id)
       if (!id || isGone) return { id: firstFeaturedId, type: NetworkWorldType.ThirdParty }
@@ -56,11 +58,17 @@ export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>) {
     [detailsRef],
     [details],
   )
+  const loaded = useRef<unknown>(null)
   useFacetEffect(
-    ({ id, type }) => void load(id, type),
+    (server, isCovered) => {
+      // The warning before a join lies over this screen, and is about the server that shows.
+      if (isCovered || loaded.current === server) return
+      loaded.current = server
+      load(server.id, server.type)
+    },
     [load],
     // Nothing can be asked of details that have not answered yet.
-    [server, useFacetMap(() => true, [], [details])],
+    [server, isCovered, useFacetMap(() => true, [], [details])],
   )
 
   // Where the chosen server has its place: the path itself changes only with the game's news.
@@ -68,7 +76,7 @@ export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>) {
   useFacetEffect(
     (path) => setChosen(path),
     [setChosen],
-    [useFacetMap(({ id, type }) => serverPath(id, type), [], [server]), useRouteIsActive()],
+    [useFacetMap(({ id, type }) => serverPath(id, type), [], [server]), isCovered],
   )
   const choose = useCallback(
     (id: string, type: NetworkWorldType) => {
