@@ -100,6 +100,7 @@ const failures: [situation: string, world: string, buttons: string[], message: s
   ['fail:backupThenStartLocalWorld:1', 'Old Harbour', ['Update and play'], 'Error code: 1'],
   ['fail:backupThenStartLocalWorld:2', 'Old Harbour', ['Update and play'], 'No room for a copy'],
   ['fail:backupThenStartLocalWorld:3', 'Old Harbour', ['Update and play'], 'Error code: 3'],
+  ['fail:startLocalWorld:4', 'Old Harbour', ['Update and play'], 'This world needs more'],
   ['fail:downloadPacks:4', 'Dragons', ['Download and play'], 'Or remove its packs'],
   ['fail:downloadPacks:5', 'Dragons', ['Download and play'], 'There is no connection'],
   ['fail:downloadPacks:6', 'Dragons', ['Download and play'], 'Too much for this device'],
@@ -121,8 +122,8 @@ for (const [situation, world, buttons, message] of failures) {
   })
 }
 
-test('a friend’s world that could not be joined', async ({ player, page }) => {
-  await openWorlds(player)
+test('a friend’s world that could not be joined, whichever tab shows', async ({ player, page }) => {
+  await player.open('/play/servers', { page: 'menu', situation: 'still' })
   for (const [error, message] of [
     [7, 'Not the same version'],
     [1, 'You can’t join this world'],

@@ -95,13 +95,14 @@ it('useResetScrollOnTabChange goes back to the top when the player leaves', () =
 })
 
 it.each([
-  [UITechStack.PallixUI, '/play/vantals/abc'],
-  [UITechStack.JsonUI, '/play/friends'],
-])('usePlayScreenTab finds a hosted world on screens of stack %i', (stack, path) => {
+  [UITechStack.PallixUI, 'abc', '/play/vantals/abc'],
+  [UITechStack.PallixUI, '', '/play/vantals/'],
+  [UITechStack.JsonUI, 'abc', '/play/friends'],
+])('usePlayScreenTab on screens of stack %i finds the hosted world "%s"', (stack, world, path) => {
   const { Game } = gameFacets({
     [SCREEN_TECH_STACK_FACET]: { getTechStackForScreen: () => stack },
   })
-  const id = createFacet({ initialValue: 'abc' })
+  const id = createFacet({ initialValue: world })
   const Path = () => <fast-text text={usePlayScreenTab(id)} />
   const page = show(
     <Game>

@@ -12,6 +12,8 @@ export interface ResourcePacksDownloadModalProps {
   packSizes: string
   availableSize: Facet<string>
   onAccept: (worldId: string, packIds: readonly string[]) => void
+  /** Called when the player turns back. */
+  onClose: () => void
 }
 
 /** Offers to fetch what a world needs before it can start. */
@@ -22,9 +24,14 @@ export const ResourcePacksDownloadModal = registerModal(function ResourcePacksDo
   packSizes,
   availableSize,
   onAccept,
+  onClose,
 }: ResourcePacksDownloadModalProps) {
   const { t } = useLocalization('CreateNewWorld.packDownloadModal')
   const close = useCloseThisModal()
+  const turnBack = () => {
+    close()
+    onClose()
+  }
   const names = packNames.map((name) => `"${name}"`).join(', ')
   const body = packIds.length > 1 ? '.confirmationBodyMultiple' : '.confirmationBody'
   return (
@@ -41,9 +48,9 @@ export const ResourcePacksDownloadModal = registerModal(function ResourcePacksDo
             onAccept(worldId, packIds)
           },
         },
-        { label: t('.confirmationCancelButton'), onClick: close },
+        { label: t('.confirmationCancelButton'), onClick: turnBack },
       ]}
-      onClose={close}
+      onClose={turnBack}
     >
       <Paragraphs
         texts={[

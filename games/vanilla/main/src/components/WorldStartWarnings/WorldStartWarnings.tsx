@@ -6,7 +6,7 @@ import { MessageModal } from '../MessageModal'
 
 /*
  * What players are told before a world starts. Each closes first and then goes on, so that what comes
- * next can show a modal of its own.
+ * next can show a modal of its own. `onClose` is called when they turn back.
  */
 
 export const OutOfStorageModal = registerModal(function OutOfStorageModal() {
@@ -33,11 +33,13 @@ export const OutOfStorageModal = registerModal(function OutOfStorageModal() {
 export interface NonMultiplayerSkinModalProps {
   onContinue: () => void
   onChangeSkin: () => void
+  onClose: () => void
 }
 
 export const NonMultiplayerSkinModal = registerModal(function NonMultiplayerSkinModal({
   onContinue,
   onChangeSkin,
+  onClose,
 }: NonMultiplayerSkinModalProps) {
   const { t } = useLocalization('PlayScreen.nonMultiplayerSkinModal')
   const close = useCloseThisModal()
@@ -55,17 +57,19 @@ export const NonMultiplayerSkinModal = registerModal(function NonMultiplayerSkin
         },
         { label: t('.changeAction'), onClick: inOrder(close, onChangeSkin) },
       ]}
-      onClose={close}
+      onClose={inOrder(close, onClose)}
     />
   )
 })
 
 export interface ExperimentalWorldLoadingModalProps {
   onLoadWorld: () => void
+  onClose: () => void
 }
 
 export const ExperimentalWorldLoadingModal = registerModal(function ExperimentalWorldLoadingModal({
   onLoadWorld,
+  onClose,
 }: ExperimentalWorldLoadingModalProps) {
   const { t } = useLocalization('PlayScreen.experimentalWorldLoadingModal')
   const close = useCloseThisModal()
@@ -79,7 +83,7 @@ export const ExperimentalWorldLoadingModal = registerModal(function Experimental
           inputLegend: t('.back'),
           variant: 'primary',
           gamepadAlias: 'pop-up-modal-experimentalWorldLoadingModal',
-          onClick: close,
+          onClick: inOrder(close, onClose),
         },
         {
           label: t('.loadWorld'),
@@ -87,7 +91,7 @@ export const ExperimentalWorldLoadingModal = registerModal(function Experimental
           onClick: inOrder(close, onLoadWorld),
         },
       ]}
-      onClose={close}
+      onClose={inOrder(close, onClose)}
     />
   )
 })
@@ -95,12 +99,14 @@ export const ExperimentalWorldLoadingModal = registerModal(function Experimental
 export interface UpdateWorldModalProps {
   onContinue: () => void
   onCopyWorldAndContinue: () => void
+  onClose: () => void
 }
 
 /** Offers a copy of a world that the next start changes for good. */
 export const UpdateWorldModal = registerModal(function UpdateWorldModal({
   onContinue,
   onCopyWorldAndContinue,
+  onClose,
 }: UpdateWorldModalProps) {
   const { t } = useLocalization('PlayScreen.updateWorldModal')
   const close = useCloseThisModal()
@@ -133,7 +139,7 @@ export const UpdateWorldModal = registerModal(function UpdateWorldModal({
           onClick: goOn,
         },
       ]}
-      onClose={close}
+      onClose={inOrder(close, onClose)}
     />
   )
 })

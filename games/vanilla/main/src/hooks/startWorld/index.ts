@@ -1,5 +1,4 @@
 export * from './useEditLocalWorldWithPrerequisites'
-export * from './useMoment'
 export * from './useShouldShowTouchControlScreen'
 export * from './useStartLocalWorld'
 export * from './useStartLocalWorldWithPrerequisites'

@@ -2,12 +2,14 @@
 import { InputMethod, Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET, INPUT_FACET } from '@pallix/engine'
 import { ModalManager } from '@pallix/modal-manager'
-import { apiContext } from '@pallix/router'
+import { apiContext, OverrideRouteIsActive } from '@pallix/router'
 import { leave, settle, show } from '@pallix/testing'
+import { createFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
+  AsyncStatefulFunctionState,
+  BackupResult,
   BUILD_SETTINGS_FACET,
-  NOTIFICATION_OPTIONS_FACET,
   OPTIONS_FACET,
   StartLocalWorldResult,
   USER_ACCOUNT_FACET,
@@ -15,6 +17,7 @@ import {
   WORLD_PACKAGES_FACET,
   WORLD_STARTUP_FACET,
   type LocalWorld,
+  type WorldStartupFacet,
 } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
 import { afterEach, expect, it } from 'vitest'
@@ -35,9 +38,22 @@ interface Circumstances {
   /** Set where the question about touch controls is open and touch is in use. */
   touchPlatform?: Platform
   currentGameVersion?: ReturnType<typeof version>
+  /** What becomes of the start. */
+  result?: StartLocalWorldResult
 }
 
-/** A press on a world; `log` tells what the game was made to do, `modal` what the player reads. */
+const { Ok, MissingDlcDependencies, UnknownError } = StartLocalWorldResult
+
+/** Lets the flow go on, which it does behind the current handling, and draws what follows. */
+async function goOn() {
+  await new Promise((resolve) => setImmediate(resolve))
+  settle()
+}
+
+/**
+ * A press on a world; `log` tells what the game was made to do, `modal` what the player reads. The game
+ * has not said yet which notices the player has seen, which must not matter.
+ */
 function press(world: Partial<LocalWorld>, circumstances: Circumstances = {}) {
   const log: string[] = []
   const cloud = {
@@ -47,6 +63,30 @@ function press(world: Partial<LocalWorld>, circumstances: Circumstances = {}) {
       this.syncWorldTaskState = FacetTaskState.RUNNING
     },
     clearSyncWorldTaskState: () => log.push('clear'),
+  }
+  const packages = {
+    lastConsultedPackSizesTaskState: FacetTaskState.IDLE,
+    getPackSizes(packIds: string[]) {
+      log.push(`sizes of ${packIds.join()}`)
+      this.lastConsultedPackSizesTaskState = FacetTaskState.RUNNING
+    },
+    getPackSizesReset: noop,
+  }
+  const startup: WorldStartupFacet = {
+    startLocalWorld: (id) => log.push(`start ${id}`),
+    startLocalWorldResult: circumstances.result ?? Ok,
+    clearStartLocalWorldResult() {
+      this.startLocalWorldResult = null
+    },
+    missingPacksToStart: [{ id: 'wings', name: 'Wings' }],
+    backupThenStartLocalWorld: {
+      state: AsyncStatefulFunctionState.Idle,
+      run(id) {
+        log.push(`copy ${id}`)
+        this.state = AsyncStatefulFunctionState.InProgress
+      },
+      clear: noop,
+    },
   }
   const { Game, send } = gameFacets({
     [DEVICE_INFORMATION_FACET]: {
@@ -61,15 +101,11 @@ function press(world: Partial<LocalWorld>, circumstances: Circumstances = {}) {
       currentInputType: 'touchPlatform' in circumstances ? InputMethod.TOUCH : InputMethod.MOUSE,
     },
     [OPTIONS_FACET]: { showTouchControlSelectionScreen: true },
-    [NOTIFICATION_OPTIONS_FACET]: {},
-    [WORLD_PACKAGES_FACET]: {},
+    [WORLD_PACKAGES_FACET]: packages,
     [WORLD_CLOUD_SYNC_FACET]: cloud,
-    [WORLD_STARTUP_FACET]: {
-      startLocalWorld: (id: string) => log.push(`start ${id}`),
-      startLocalWorldResult: StartLocalWorldResult.Ok,
-    },
+    [WORLD_STARTUP_FACET]: startup,
   })
-  let play: (world: LocalWorld) => void = noop
+  let play: (world: LocalWorld) => Promise<void> = async () => {}
   const Screen = () => {
     play = useStartLocalWorldWithPrerequisites()
     return null
@@ -78,11 +114,14 @@ function press(world: Partial<LocalWorld>, circumstances: Circumstances = {}) {
     push: (path: string) => log.push(path),
     ...{ replace: noop, goBack: noop, go: noop },
   }
+  const isActive = createFacet({ initialValue: true })
   const page = show(
     <Game>
       <apiContext.Provider value={api}>
         <ModalManager>
-          <Screen />
+          <OverrideRouteIsActive value={isActive}>
+            <Screen />
+          </OverrideRouteIsActive>
         </ModalManager>
       </apiContext.Provider>
     </Game>,
@@ -92,15 +131,46 @@ function press(world: Partial<LocalWorld>, circumstances: Circumstances = {}) {
     ...{ isExperimental: false, isTemplateCompatibleWithAnyVersion: false },
     ...{ requiresCloudSync: false, ...world },
   } as LocalWorld
-  play(pressed)
+  void play(pressed)
   settle()
-  const [, modal] = /PlayScreen\.(\w+)\.title/.exec(page.textContent ?? '') ?? []
-  const endSync = async (state: FacetTaskState) => {
-    cloud.syncWorldTaskState = state
-    send(WORLD_CLOUD_SYNC_FACET, cloud)
-    await new Promise((resolve) => setImmediate(resolve))
+  return {
+    log,
+    pressed,
+    isActive,
+    get modal() {
+      return /(\w+)\.(confirmationT|t)itle/.exec(page.textContent ?? '')?.[1]
+    },
+    play: () => void play(pressed),
+    answer(label: string) {
+      const buttons = [...page.querySelectorAll<HTMLElement>('[data-focusable-id]')]
+      buttons.find(({ textContent }) => textContent?.includes(label))!.click()
+      return goOn()
+    },
+    /** The game tells how far it is. */
+    async tell({
+      result,
+      sync,
+      copy,
+      sizes,
+    }: {
+      result?: StartLocalWorldResult
+      sync?: FacetTaskState
+      copy?: BackupResult
+      sizes?: FacetTaskState
+    }) {
+      if (result !== undefined) startup.startLocalWorldResult = result
+      if (sync !== undefined) cloud.syncWorldTaskState = sync
+      if (sizes !== undefined) packages.lastConsultedPackSizesTaskState = sizes
+      if (copy !== undefined) {
+        startup.backupThenStartLocalWorld.state = AsyncStatefulFunctionState.Completed
+        startup.backupThenStartLocalWorld.result = { backupResult: copy }
+      }
+      send(WORLD_CLOUD_SYNC_FACET, cloud)
+      send(WORLD_PACKAGES_FACET, packages)
+      send(WORLD_STARTUP_FACET, startup)
+      await goOn()
+    },
   }
-  return { log, modal, play: () => play(pressed), pressed, endSync }
 }
 
 const old = { gameVersion: version(17) }
@@ -154,22 +224,66 @@ it.each<[string, Partial<LocalWorld>, Circumstances, string]>([
   expect(modal ? [...log, modal] : log).toEqual([expected])
 })
 
-it('a second press, before the world has opened, starts nothing', () => {
-  const { log, play } = press({})
-  play()
-  expect(log).toEqual(['start a/b'])
+it.each<[string, (start: ReturnType<typeof press>) => unknown, boolean]>([
+  ['before the world has opened', noop, false],
+  ['after the game could not open it', ({ tell }) => tell({ result: UnknownError }), true],
+  [
+    'after the player is back from it',
+    async ({ isActive }) => {
+      isActive.set(false)
+      await goOn()
+      isActive.set(true)
+    },
+    true,
+  ],
+])('another press %s', async (_, meanwhile, starts) => {
+  const start = press({})
+  await meanwhile(start)
+  start.play()
+  expect(start.log).toEqual(starts ? ['start a/b', 'start a/b'] : ['start a/b'])
+})
+
+it('a closed question leaves room for the next press', async () => {
+  const start = press(experimental)
+  await start.answer('goBackButtonText')
+  start.play()
+  settle()
+  await start.answer('loadWorld')
+  expect(start.log).toEqual(['start a/b'])
 })
 
 it('the world of the press is fetched once and started when it has arrived', async () => {
-  const { log, play, pressed, endSync } = press({ requiresCloudSync: true })
+  const { log, play, pressed, tell } = press({ requiresCloudSync: true })
   play()
   pressed.id = 'another'
-  await endSync(FacetTaskState.DONE)
+  await tell({ sync: FacetTaskState.DONE })
   expect(log).toEqual(['sync a/b', 'clear', 'start a/b'])
 })
 
 it('a world that could not be fetched is not started', async () => {
-  const { log, endSync } = press({ requiresCloudSync: true })
-  await endSync(FacetTaskState.FAILED)
+  const { log, tell } = press({ requiresCloudSync: true })
+  await tell({ sync: FacetTaskState.FAILED })
   expect(log).toEqual(['sync a/b'])
+})
+
+it.each([
+  [BackupResult.Ok, ['copy a/b', 'sizes of wings']],
+  [BackupResult.InsufficientDiskSpace, ['copy a/b']],
+])('a copied world that lacks packs, after the copy ended with %i', async (copy, expected) => {
+  const { log, answer, tell } = press(old)
+  await answer('updateWorldModal.action')
+  await tell({ copy, result: MissingDlcDependencies })
+  expect(log).toEqual(expected)
+})
+
+it.each([
+  [true, 'packDownloadModal'],
+  [false, undefined],
+])('missing packs are offered to players who are still there: %s', async (isThere, modal) => {
+  const start = press({}, { result: MissingDlcDependencies })
+  start.isActive.set(isThere)
+  await goOn()
+  start.isActive.set(true)
+  await start.tell({ sizes: FacetTaskState.DONE })
+  expect(start.modal).toBe(modal)
 })

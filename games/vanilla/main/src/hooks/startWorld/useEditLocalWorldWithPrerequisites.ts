@@ -1,20 +1,24 @@
 import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { worldStartupFacet, type LocalWorld } from '@vanilla/engine'
+import { useSharedFacet } from '@pallix/vessa'
+import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
+import { worldCloudSyncFacet, worldStartupFacet, type LocalWorld } from '@vanilla/engine'
 import { editWorldPath } from '../../helper/paths'
-import { useWithCloudCopy } from './useWithCloudCopy'
+import { useFetchFromCloud } from './useFetchFromCloud'
 
 /** Opens the editing screen of one of the player's own worlds. */
-export function useEditLocalWorldWithPrerequisites(): (world: LocalWorld) => void {
+export function useEditLocalWorldWithPrerequisites(): (world: LocalWorld) => Promise<void> {
   const { push } = useRouterAPI()
-  const withCloudCopy = useWithCloudCopy()
-  return useFacetCallback(
-    (startup) => (world: LocalWorld) => {
-      // The editing screen would open with the error of an earlier start.
-      if (startup.startLocalWorldResult != null) startup.clearStartLocalWorldResult()
-      void withCloudCopy(world, (worldId) => push(editWorldPath(worldId)))
-    },
-    [push, withCloudCopy],
-    [useSharedFacet(worldStartupFacet)],
+  const fetchFromCloud = useFetchFromCloud()
+  return useFacetCoroutine(
+    (cloud, startup) =>
+      function* (world) {
+        const { id } = world
+        // The editing screen would open with the error of an earlier start.
+        if (startup.startLocalWorldResult != null) startup.clearStartLocalWorldResult()
+        yield* fetchFromCloud(cloud, world)
+        push(editWorldPath(id))
+      },
+    [push, fetchFromCloud],
+    [useSharedFacet(worldCloudSyncFacet), useSharedFacet(worldStartupFacet)],
   )
 }

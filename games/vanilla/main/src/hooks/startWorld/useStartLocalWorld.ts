@@ -1,101 +1,141 @@
 import { deviceInformationFacet } from '@pallix/engine'
-import { map, slice } from '@pallix/gameface-hacks'
+import { slice } from '@pallix/gameface-hacks'
+import { useRouteIsActive } from '@pallix/router'
 import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
+import { FacetTaskState, useFacetCoroutine, type FacetSteps } from '@pallix/vessa/useFacetCoroutine'
 import {
+  AsyncStatefulFunctionState,
+  BackupResult,
   notificationOptionsFacet,
   StartLocalWorldResult,
   worldPackagesFacet,
   worldStartupFacet,
+  type WorldPackagesFacet,
   type WorldStartupFacet,
 } from '@vanilla/engine'
+import { useCallback } from 'react'
 import { ResourcePacksDownloadModal } from '../../components/PackDownloadModals'
 import { useFormatBytes } from '../useFormatBytes'
+import { ask } from './ask'
 
-type MissingPacks = WorldStartupFacet['missingPacksToStart']
+const { RUNNING, DONE, CANCELLED } = FacetTaskState
 
-/**
- * Starts one of the player's own worlds. Where packs are missing the player is asked whether to fetch
- * them, and the world starts after that; every other failure is left to the screen. `onBegin` is called
- * whenever the game is at work from then on.
- */
-export function useStartLocalWorld(onBegin: () => void): (worldId: string) => void {
-  const offerMissingPacks = useOfferMissingPacks(onBegin)
-  return useFacetCallback(
-    (startup, notifications) => (worldId: string) => {
-      // Whoever plays has found their worlds, and no longer needs to hear where old ones may be.
-      notifications.doNotShowOldWorldsWarning = true
-      startup.startLocalWorld(worldId)
-      const result = startup.startLocalWorldResult
-      if (result === StartLocalWorldResult.Ok) onBegin()
-      if (result !== StartLocalWorldResult.MissingDlcDependencies) return
-      // Read now: the records are the game's, and the player takes their time to answer.
-      const packs = slice(startup.missingPacksToStart).map(({ id, name }) => ({ id, name }))
-      startup.clearStartLocalWorldResult()
-      void offerMissingPacks(worldId, packs)
-    },
-    [onBegin, offerMissingPacks],
-    [useSharedFacet(worldStartupFacet), useSharedFacet(notificationOptionsFacet)],
+/** Starts one of the player's own worlds, without any of the questions that may come before. */
+export function useStartLocalWorld(): (worldId: string) => Promise<void> {
+  const startWorld = useStartSteps()
+  return useFacetCoroutine(
+    (startup, packages) => (worldId) => startWorld(startup, packages, worldId),
+    [startWorld],
+    [useSharedFacet(worldStartupFacet), useSharedFacet(worldPackagesFacet)],
   )
 }
 
-/** Asks the game how large the packs are, and the player whether to fetch them. */
-function useOfferMissingPacks(onBegin: () => void) {
-  const packages = useSharedFacet(worldPackagesFacet)
-  const sizesTaskState = useFacetMap(
-    ({ lastConsultedPackSizesTaskState }) => lastConsultedPackSizesTaskState,
-    [],
-    [packages],
-  )
-  const showDownloadModal = ResourcePacksDownloadModal.useShowModal()
+/**
+ * The steps of a start, which last until the world covers the screen. Where packs are missing the
+ * player is asked whether to fetch them; every other failure is left to the screen.
+ */
+export function useStartSteps() {
+  const showDownloadQuestion = ResourcePacksDownloadModal.useShowModal()
   const availableSize = useFreeStorage()
-  const fetchPacksAndStart = useFetchPacksAndStart()
-  return useFacetCoroutine(
-    (packages) =>
-      function* (worldId: string, packs: MissingPacks) {
-        const packIds = map(packs, ({ id }) => id)
+  const hideOldWorldsWarning = useHideOldWorldsWarning()
+  const { copying, opening, askingForSizes, downloading } = useTaskStates()
+  const isActive = useRouteIsActive()
+
+  return useCallback(
+    function* (
+      startup: WorldStartupFacet,
+      packages: WorldPackagesFacet,
+      worldId: string,
+      isCopyWanted = false,
+    ): FacetSteps {
+      hideOldWorldsWarning()
+      if (isCopyWanted) {
+        // The game starts the world itself, once there is a copy.
+        startup.backupThenStartLocalWorld.run(worldId)
+        yield copying
+      } else {
+        startup.startLocalWorld(worldId)
+      }
+
+      if (startup.startLocalWorldResult === StartLocalWorldResult.MissingDlcDependencies) {
+        // Read now: the records are the game's, and the player takes their time to answer.
+        const packs = slice(startup.missingPacksToStart).map(({ id, name }) => ({ id, name }))
+        const packIds = packs.map(({ id }) => id)
+        startup.clearStartLocalWorldResult()
+
         packages.getPackSizes(packIds, worldId)
-        yield sizesTaskState
+        yield askingForSizes
         const isKnown = packages.lastConsultedPackSizesError == null
         const packSizes = isKnown ? packages.lastConsultedPackSizes : ''
         if (isKnown) packages.getPackSizesReset()
-        showDownloadModal({
-          worldId,
-          packIds,
-          packNames: map(packs, ({ name }) => name),
-          packSizes,
-          availableSize,
-          onAccept(worldId, packIds) {
-            onBegin()
-            void fetchPacksAndStart(worldId, packIds)
-          },
-        })
-      },
-    [onBegin],
-    [packages],
+        yield ask((onAccept, onClose) =>
+          showDownloadQuestion({
+            ...{ worldId, packIds, packSizes, availableSize, onAccept, onClose },
+            packNames: packs.map(({ name }) => name),
+          }),
+        )
+
+        packages.downloadPacks(worldId, packIds)
+        yield downloading
+        // What the finished download has left would keep its modal up.
+        packages.cancelPackDownload()
+        if (!isActive.get()) return
+        startup.startLocalWorld(worldId)
+      }
+      yield opening
+    },
+    [
+      hideOldWorldsWarning,
+      copying,
+      askingForSizes,
+      showDownloadQuestion,
+      availableSize,
+      downloading,
+      isActive,
+      opening,
+    ],
   )
 }
 
-function useFetchPacksAndStart() {
+/** How far the game is with what it does for a start. */
+function useTaskStates() {
+  const startup = useSharedFacet(worldStartupFacet)
   const packages = useSharedFacet(worldPackagesFacet)
-  const downloadTaskState = useFacetMap(
-    ({ packDownloadTaskState }) => packDownloadTaskState,
-    [],
-    [packages],
-  )
-  return useFacetCoroutine(
-    (packages, startup) =>
-      function* (worldId: string, packIds: readonly string[]) {
-        packages.downloadPacks(worldId, packIds)
-        yield downloadTaskState
-        // What the finished download has left would keep its modal up.
-        packages.cancelPackDownload()
-        startup.startLocalWorld(worldId)
+  const isActive = useRouteIsActive()
+  return {
+    copying: useFacetMap(
+      ({ backupThenStartLocalWorld: { state, result } }) => {
+        if (state === AsyncStatefulFunctionState.InProgress) return RUNNING
+        return result?.backupResult === BackupResult.Ok ? DONE : CANCELLED
       },
-    [],
-    [packages, useSharedFacet(worldStartupFacet)],
-  )
+      [],
+      [startup],
+    ),
+    /** Until the world covers the screen, or the game takes back that it could start it. */
+    opening: useFacetMap(
+      ({ startLocalWorldResult }, isActive) =>
+        isActive && startLocalWorldResult === StartLocalWorldResult.Ok ? RUNNING : DONE,
+      [],
+      [startup, isActive],
+    ),
+    /** Nothing shows this wait, and who goes elsewhere meanwhile has given it up. */
+    askingForSizes: useFacetMap(
+      ({ lastConsultedPackSizesTaskState }, isActive) =>
+        isActive ? lastConsultedPackSizesTaskState : CANCELLED,
+      [],
+      [packages, isActive],
+    ),
+    downloading: useFacetMap(({ packDownloadTaskState }) => packDownloadTaskState, [], [packages]),
+  }
 }
+
+/** Whoever plays has found their worlds, and no longer needs to hear where old ones may be. */
+const useHideOldWorldsWarning = () =>
+  useFacetCallback(
+    (notifications) => () => void (notifications.doNotShowOldWorldsWarning = true),
+    [],
+    [useSharedFacet(notificationOptionsFacet)],
+  )
 
 function useFreeStorage(): Facet<string> {
   const formatBytes = useFormatBytes()

@@ -1,9 +1,12 @@
 import { deviceInformationFacet } from '@pallix/engine'
-import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
+import { useRouteIsActive, useRouterAPI } from '@pallix/router'
+import { useSharedFacet } from '@pallix/vessa'
+import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import {
   buildSettingsFacet,
   userAccountFacet,
+  worldCloudSyncFacet,
+  worldPackagesFacet,
   worldStartupFacet,
   type LocalWorld,
 } from '@vanilla/engine'
@@ -14,83 +17,87 @@ import {
   UpdateWorldModal,
 } from '../../components/WorldStartWarnings'
 import { touchControlSelectionPath } from '../../helper/paths'
+import { ask } from './ask'
 import { hasOldExperiments, willBeUpdated } from './outdatedWorlds'
-import { useMoment } from './useMoment'
+import { useFetchFromCloud } from './useFetchFromCloud'
 import { useShouldShowTouchControlScreen } from './useShouldShowTouchControlScreen'
-import { useStartLocalWorld } from './useStartLocalWorld'
-import { useWithCloudCopy } from './useWithCloudCopy'
+import { useStartSteps } from './useStartLocalWorld'
 
 /**
  * Starts one of the player's own worlds as the player wants it: they hear of what stands in the way,
- * of one thing at most for each press.
+ * of one thing at most for each press. While a start is on its way, other presses do nothing.
  */
-export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => void {
+export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => Promise<void> {
   const { push } = useRouterAPI()
+  const isActive = useRouteIsActive()
   const showOutOfStorage = OutOfStorageModal.useShowModal()
   const showSkinWarning = NonMultiplayerSkinModal.useShowModal()
   const showExperimentsWarning = ExperimentalWorldLoadingModal.useShowModal()
   const showUpdateWarning = UpdateWorldModal.useShowModal()
-  const withCloudCopy = useWithCloudCopy()
-  const start = useMoment()
-  const startWorld = useStartLocalWorld(start.begin)
-  const copyAndStart = useFacetCallback(
-    (startup) => (worldId: string) => startup.backupThenStartLocalWorld.run(worldId),
-    [],
-    [useSharedFacet(worldStartupFacet)],
-  )
+  const fetchFromCloud = useFetchFromCloud()
+  const startWorld = useStartSteps()
 
-  return useFacetCallback(
-    ({ isStorageLow }, { hasValidCrossPlatformSkin }, { currentGameVersion }, mustChooseControls) =>
-      (world: LocalWorld) => {
-        if (start.isNow()) return
+  return useFacetCoroutine(
+    (
+      startup,
+      packages,
+      cloud,
+      { isStorageLow },
+      { hasValidCrossPlatformSkin },
+      { currentGameVersion },
+      mustChooseControls,
+    ) =>
+      function* (world) {
         // The world of the press: by the time of an answer the record may show another one.
         const { id, requiresCloudSync } = world
-        const then = (act: (worldId: string) => void) => () =>
-          void withCloudCopy({ id, requiresCloudSync }, act)
-        const onAnswer = (act: (worldId: string) => void) => () => {
-          start.begin()
-          then(act)()
+        let isCopyWanted = false
+        if (isStorageLow) return showOutOfStorage()
+        if (!hasValidCrossPlatformSkin) {
+          yield ask((onContinue, onClose) =>
+            showSkinWarning({
+              onContinue,
+              onChangeSkin() {
+                onClose()
+                push('/persona')
+              },
+              onClose,
+            }),
+          )
+        } else if (mustChooseControls) {
+          yield* fetchFromCloud(cloud, { id, requiresCloudSync })
+          return push(touchControlSelectionPath(id))
+        } else if (hasOldExperiments(world, currentGameVersion)) {
+          yield ask((onLoadWorld, onClose) => showExperimentsWarning({ onLoadWorld, onClose }))
+        } else if (willBeUpdated(world, currentGameVersion)) {
+          yield ask((onContinue, onClose) =>
+            showUpdateWarning({
+              onContinue,
+              onCopyWorldAndContinue() {
+                isCopyWanted = true
+                onContinue()
+              },
+              onClose,
+            }),
+          )
         }
 
-        const steps: [applies: boolean, act: () => void][] = [
-          [isStorageLow, showOutOfStorage],
-          [
-            !hasValidCrossPlatformSkin,
-            () =>
-              showSkinWarning({
-                onContinue: onAnswer(startWorld),
-                onChangeSkin: () => push('/persona'),
-              }),
-          ],
-          [mustChooseControls, then((worldId) => push(touchControlSelectionPath(worldId)))],
-          [
-            hasOldExperiments(world, currentGameVersion),
-            () => showExperimentsWarning({ onLoadWorld: onAnswer(startWorld) }),
-          ],
-          [
-            willBeUpdated(world, currentGameVersion),
-            () =>
-              showUpdateWarning({
-                onContinue: onAnswer(startWorld),
-                onCopyWorldAndContinue: onAnswer(copyAndStart),
-              }),
-          ],
-          [true, then(startWorld)],
-        ]
-        steps.find(([applies]) => applies)?.[1]()
+        yield* fetchFromCloud(cloud, { id, requiresCloudSync })
+        if (isActive.get()) yield* startWorld(startup, packages, id, isCopyWanted)
       },
     [
       push,
+      isActive,
       showOutOfStorage,
       showSkinWarning,
       showExperimentsWarning,
       showUpdateWarning,
-      withCloudCopy,
-      start,
+      fetchFromCloud,
       startWorld,
-      copyAndStart,
     ],
     [
+      useSharedFacet(worldStartupFacet),
+      useSharedFacet(worldPackagesFacet),
+      useSharedFacet(worldCloudSyncFacet),
       useSharedFacet(deviceInformationFacet),
       useSharedFacet(userAccountFacet),
       useSharedFacet(buildSettingsFacet),

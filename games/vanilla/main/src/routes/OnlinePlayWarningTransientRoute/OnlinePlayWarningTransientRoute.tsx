@@ -73,21 +73,29 @@ const textsOf = (type: string) => (type === EXTERNAL ? externalTexts : thirdPart
 /** Remembers that the player has agreed, then joins. The game shows what comes next. */
 function useProceed() {
   const params = useRouteParams<Params>()
+  const remember = useRememberAgreement()
   const { thirdParty, external } = useJoinServer()
   const joinVantal = useJoinVantalWorldCallback(useFacetMap(({ id = '' }) => id, [], [params]))
   return useFacetCallback(
-    (options, { type, id }) =>
+    ({ type, id }) =>
       () => {
-        if (type === EXTERNAL) {
-          options.doNotShowMultiplayerIpSafetyWarning = true
-          void external(id)
-          return
-        }
-        options.doNotShowMultiplayerOnlineSafetyWarning = true
-        if (type === VANTAL) joinVantal()
+        remember(type)
+        if (type === EXTERNAL) void external(id)
+        else if (type === VANTAL) joinVantal()
         else void thirdParty()
       },
-    [external, joinVantal, thirdParty],
-    [useSharedFacet(notificationOptionsFacet), params],
+    [remember, external, joinVantal, thirdParty],
+    [params],
   )
 }
+
+/** Where it can't be noted, the player is asked again next time. */
+const useRememberAgreement = () =>
+  useFacetCallback(
+    (options) => (type: string) => {
+      if (type === EXTERNAL) options.doNotShowMultiplayerIpSafetyWarning = true
+      else options.doNotShowMultiplayerOnlineSafetyWarning = true
+    },
+    [],
+    [useSharedFacet(notificationOptionsFacet)],
+  )

@@ -6,11 +6,16 @@ import {
   ImportWorldErrorModal,
   ImportWorldProgressModal,
 } from './ImportWorldModals'
+import { Modals } from './modals'
 
-/** What the game is busy with for the player, over whichever tab shows. The last one lies on top. */
+/**
+ * What the game is busy with for the player and what it could not do, over whichever tab shows. The
+ * last one lies on top.
+ */
 export function PlayScreenRouteModals() {
   return (
     <>
+      <Modals />
       <PackDownloads />
       <MountWhile
         game={worldTransferFacet}

@@ -1,7 +1,7 @@
 import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { createNewWorldFacet, telemetryFacet } from '@vanilla/engine'
-import { useActOnce, useMoment, useStartLocalWorld } from '../../hooks'
+import { useActOnce, useStartLocalWorld } from '../../hooks'
 import { TouchControlSelection } from './TouchControlSelection'
 
 export { TouchControlSelection }
@@ -34,14 +34,12 @@ export function TouchControlSelectionRoute() {
 
 /** Starts the world that the path names. */
 export function WorldStartupTouchControlSelectionRoute() {
-  const start = useMoment()
-  const startLocalWorld = useStartLocalWorld(start.begin)
+  const startLocalWorld = useStartLocalWorld()
   const startWorld = useFacetCallback(
     ({ id }) =>
-      () => {
-        if (!start.isNow()) startLocalWorld(decodeURIComponent(id))
-      },
-    [start, startLocalWorld],
+      () =>
+        void startLocalWorld(decodeURIComponent(id)),
+    [startLocalWorld],
     [useRouteParams<{ id: string }>()],
   )
   return <TouchControlSelection startWorld={startWorld} />

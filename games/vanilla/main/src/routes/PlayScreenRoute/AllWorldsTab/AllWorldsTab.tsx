@@ -6,7 +6,6 @@ import { useLanServerWorlds, useLocalWorlds } from '../worldLists'
 import { AllWorldsBanners } from './banners'
 import { ButtonHeader } from './ButtonHeader'
 import { LayoutButton } from './LayoutButton'
-import { Modals } from './modals'
 import { useNavigationButtons } from './navigationButtons'
 import { NoWorldsScreen } from './NoWorldsScreen'
 import { ScrollViewWrapper } from './ScrollViewWrapper'
@@ -63,7 +62,6 @@ export function AllWorldsTab() {
       <Mount when={previewModal.isVisible}>
         <TemplatesNotAvailableInPreviewModal.Component onClose={previewModal.hide} />
       </Mount>
-      <Modals />
       <RenderTrackingEvent type="contentful" renderingCompleted />
     </>
   )

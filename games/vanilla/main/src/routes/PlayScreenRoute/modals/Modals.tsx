@@ -4,9 +4,9 @@ import {
   StartLocalWorldResult,
   worldStartupFacet,
 } from '@vanilla/engine'
-import { MountWhile } from '../../../../components/MountWhile'
-import { UnexpectedLaunchErrorModal } from '../../../../components/UnexpectedLaunchErrorModal'
-import { WorldStartProgress } from '../../../../components/WorldStartProgress'
+import { MountWhile } from '../../../components/MountWhile'
+import { UnexpectedLaunchErrorModal } from '../../../components/UnexpectedLaunchErrorModal'
+import { WorldStartProgress } from '../../../components/WorldStartProgress'
 import { JoinFriendServerErrorModal } from './JoinFriendServerErrorModal'
 
 /** These need no word here: the game speaks for itself. */

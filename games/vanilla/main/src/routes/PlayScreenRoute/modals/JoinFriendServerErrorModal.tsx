@@ -2,7 +2,7 @@ import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { NO_VALUE, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { networkWorldJoinerFacet } from '@vanilla/engine'
-import { MessageModal } from '../../../../components/MessageModal'
+import { MessageModal } from '../../../components/MessageModal'
 import { getTranslationKey } from './getTranslationKey'
 
 /** Up until the player has read why they are not in their friend's world. */
