@@ -111,6 +111,32 @@ describe('useFacetCoroutine', () => {
     expect(early.log).toHaveLength(1)
   })
 
+  it('runs once for each key, where it has keys', async () => {
+    const joined: string[] = []
+    const joining = createFacet({ initialValue: RUNNING })
+    let join: (world: string) => Promise<void> = async () => {}
+    function Screen() {
+      join = useFacetCoroutine(
+        () =>
+          function* (world) {
+            joined.push(world)
+            yield joining
+          },
+        [],
+        [],
+        (world) => world,
+      )
+      return null
+    }
+    render(<Screen />, document.createElement('div'))
+    for (const world of ['a', 'a', 'b']) void join(world)
+    expect(joined).toEqual(['a', 'b'])
+    joining.set(DONE)
+    await resumed()
+    void join('a')
+    expect(joined).toEqual(['a', 'b', 'a'])
+  })
+
   it('can start again after its own code has failed', async () => {
     const { log, start } = setUp({ stateOnSave: DONE })
     await expect(start('!')).rejects.toThrow('publish')

@@ -2,7 +2,7 @@ import type { DependencyList } from 'react'
 import { useCallback, useLayoutEffect, useRef } from 'react'
 import { asPromise } from './asPromise'
 import { mapFacetsLightweight } from './core/derivedFacets'
-import type { Facet, FacetList, FacetValues } from './core/facet'
+import type { Cleanup, Facet, FacetList, FacetValues } from './core/facet'
 import { NO_VALUE } from './core/facet'
 import { useFacetCallback } from './hooks/useFacetCallback'
 import { useFacetMap } from './hooks/useFacetMap'
@@ -36,7 +36,8 @@ const never = new Promise<never>(() => {})
  *       }, [], [worldFacet])
  *
  * It goes on only after an operation that is done; any other end closes the generator. There is one
- * run at a time, and none goes on after the component has unmounted.
+ * run at a time, or one for each `keyOf` the arguments, and none goes on after the component has
+ * unmounted.
  *
  * The game shows at once what it has been told to do, but sends its news later. So after each step the
  * game's records among the facets are sent to the page's observers again: what shows that an operation
@@ -46,46 +47,50 @@ export function useFacetCoroutine<const F extends FacetList, Args extends unknow
   callback: (...values: FacetValues<F>) => (...args: Args) => FacetSteps,
   dependencies: DependencyList,
   facets: F,
+  keyOf?: (...args: Args) => string,
 ): (...args: Args) => Promise<void> {
   // Written in place, the callback is new on every render: a run always sees the latest props.
   const createSteps = useFacetCallback(callback, [callback, ...dependencies], facets)
-  const run = useRef({ isRunning: false, isUnmounted: false, cancelStep: (): void => {} }).current
+  /** What cancels the step that a run is at, by the run's key. */
+  const runs = useRef(new Map<string | undefined, Cleanup>()).current
+  const isUnmounted = useRef(false)
   const latestFacets = useRef<FacetList>(facets)
   latestFacets.current = facets
 
   // In the layout phase, or a step that has just ended would go on before this is known.
   useLayoutEffect(
     () => () => {
-      run.isUnmounted = true
-      run.cancelStep()
+      isUnmounted.current = true
+      runs.forEach((cancelStep) => cancelStep())
     },
-    [run],
+    [runs],
   )
 
   return useCallback(
     async (...args: Args) => {
-      if (run.isRunning || run.isUnmounted) return
+      const key = keyOf?.(...args)
+      if (runs.has(key) || isUnmounted.current) return
       const steps = createSteps(...args)
       if (steps === NO_VALUE) return
 
-      run.isRunning = true
+      runs.set(key, () => {})
       try {
         for (const taskState of steps) {
           sendAgain(latestFacets.current)
           // The flow's own code, or whoever heard of the end first, may have unmounted the component.
-          if (run.isUnmounted) await never
+          if (isUnmounted.current) await never
           const { promise, cancel } = asPromise(mapFacetsLightweight([taskState], stateAtEnd))
-          run.cancelStep = cancel
+          runs.set(key, cancel)
           const state = await promise
-          if (run.isUnmounted) await never
+          if (isUnmounted.current) await never
           if (state !== FacetTaskState.DONE) return
         }
       } finally {
-        run.isRunning = false
+        runs.delete(key)
         sendAgain(latestFacets.current)
       }
     },
-    [createSteps, run],
+    [createSteps, keyOf, runs],
   )
 }
 

@@ -3,19 +3,23 @@ import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { inGameFacet, networkWorldJoinerFacet, type PlayerCurrentGame } from '@vanilla/engine'
 import { useActOnce } from './useActOnce'
 
-/** Joins a world of the local network. The game itself tells the player what went wrong. */
-export function useJoinLanWorldCallback(worldId: Facet<string>) {
+/**
+ * Joins a world of the local network. Each has a flow of its own: one that does not answer keeps nobody
+ * from joining another. The game itself tells the player what went wrong.
+ */
+export function useJoinLanWorldCallback(): (worldId: string) => Promise<void> {
   const joiner = useSharedFacet(networkWorldJoinerFacet)
   const taskState = useFacetMap((joiner) => joiner.joinLANServerTaskState, [], [joiner])
   return useFacetCoroutine(
-    (joiner, worldId) =>
-      function* () {
+    (joiner) =>
+      function* (worldId) {
         joiner.joinLanServer(worldId)
         yield taskState
         joiner.clearJoinLANServerTaskState()
       },
     [taskState],
-    [joiner, worldId],
+    [joiner],
+    (worldId) => worldId,
   )
 }
 

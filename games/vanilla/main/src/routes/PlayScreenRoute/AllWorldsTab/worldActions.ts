@@ -1,4 +1,3 @@
-import { useFacetState } from '@pallix/vessa'
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
 import { useMemo } from 'react'
 import {
@@ -20,17 +19,13 @@ export interface WorldActions {
 export function useWorldActions(): WorldActions {
   const play = useStartLocalWorldWithPrerequisites()
   const edit = useEditLocalWorldWithPrerequisites()
-  const [lanWorldId, setLanWorldId] = useFacetState('')
-  const joinLanWorld = useJoinLanWorldCallback(lanWorldId)
+  const join = useJoinLanWorldCallback()
   return useMemo(
     () => ({
-      play,
-      edit,
-      join({ id }) {
-        setLanWorldId(id)
-        joinLanWorld()
-      },
+      play: (world) => void play(world),
+      edit: (world) => void edit(world),
+      join: ({ id }) => void join(id),
     }),
-    [play, edit, setLanWorldId, joinLanWorld],
+    [play, edit, join],
   )
 }
