@@ -4,11 +4,13 @@ import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { worldCloudSyncFacet, worldStartupFacet, type LocalWorld } from '@vanilla/engine'
 import { editWorldPath } from '../../helper/paths'
 import { useFetchFromCloud } from './useFetchFromCloud'
+import { useLeaving } from './useLeaving'
 
 /** Opens the editing screen of one of the player's own worlds. */
 export function useEditLocalWorldWithPrerequisites(): (world: LocalWorld) => Promise<void> {
   const { push } = useRouterAPI()
   const fetchFromCloud = useFetchFromCloud()
+  const leaving = useLeaving()
   return useFacetCoroutine(
     (cloud, startup) =>
       function* (world) {
@@ -17,8 +19,9 @@ export function useEditLocalWorldWithPrerequisites(): (world: LocalWorld) => Pro
         if (startup.startLocalWorldResult != null) startup.clearStartLocalWorldResult()
         yield* fetchFromCloud(cloud, world)
         push(editWorldPath(id))
+        yield leaving
       },
-    [push, fetchFromCloud],
+    [push, fetchFromCloud, leaving],
     [useSharedFacet(worldCloudSyncFacet), useSharedFacet(worldStartupFacet)],
   )
 }

@@ -20,6 +20,7 @@ import { touchControlSelectionPath } from '../../helper/paths'
 import { ask } from './ask'
 import { hasOldExperiments, willBeUpdated } from './outdatedWorlds'
 import { useFetchFromCloud } from './useFetchFromCloud'
+import { useLeaving } from './useLeaving'
 import { useShouldShowTouchControlScreen } from './useShouldShowTouchControlScreen'
 import { useStartSteps } from './useStartLocalWorld'
 
@@ -36,6 +37,7 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => Pr
   const showUpdateWarning = UpdateWorldModal.useShowModal()
   const fetchFromCloud = useFetchFromCloud()
   const startWorld = useStartSteps()
+  const leaving = useLeaving()
 
   return useFacetCoroutine(
     (
@@ -51,21 +53,29 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => Pr
         // The world of the press: by the time of an answer the record may show another one.
         const { id, requiresCloudSync } = world
         let isCopyWanted = false
+        let isSkinWanted = false
         if (isStorageLow) return showOutOfStorage()
         if (!hasValidCrossPlatformSkin) {
           yield ask((onContinue, onClose) =>
             showSkinWarning({
               onContinue,
               onChangeSkin() {
-                onClose()
-                push('/persona')
+                isSkinWanted = true
+                onContinue()
               },
               onClose,
             }),
           )
+          if (isSkinWanted) {
+            push('/persona')
+            yield leaving
+            return
+          }
         } else if (mustChooseControls) {
           yield* fetchFromCloud(cloud, { id, requiresCloudSync })
-          return push(touchControlSelectionPath(id))
+          push(touchControlSelectionPath(id))
+          yield leaving
+          return
         } else if (hasOldExperiments(world, currentGameVersion)) {
           yield ask((onLoadWorld, onClose) => showExperimentsWarning({ onLoadWorld, onClose }))
         } else if (willBeUpdated(world, currentGameVersion)) {
@@ -93,6 +103,7 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => Pr
       showUpdateWarning,
       fetchFromCloud,
       startWorld,
+      leaving,
     ],
     [
       useSharedFacet(worldStartupFacet),

@@ -1,5 +1,5 @@
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
-import { useMemo } from 'react'
+import { useMemo, useRef } from 'react'
 import {
   useEditLocalWorldWithPrerequisites,
   useJoinLanWorldCallback,
@@ -20,12 +20,18 @@ export function useWorldActions(): WorldActions {
   const play = useStartLocalWorldWithPrerequisites()
   const edit = useEditLocalWorldWithPrerequisites()
   const join = useJoinLanWorldCallback()
-  return useMemo(
-    () => ({
-      play: (world) => void play(world),
-      edit: (world) => void edit(world),
+  const isBusy = useRef(false)
+  return useMemo(() => {
+    /** Playing and editing exclude each other, as both lead away from here. */
+    const alone = (act: (world: LocalWorld) => Promise<void>) => async (world: LocalWorld) => {
+      if (isBusy.current) return
+      isBusy.current = true
+      await act(world).finally(() => (isBusy.current = false))
+    }
+    return {
+      play: alone(play),
+      edit: alone(edit),
       join: ({ id }) => void join(id),
-    }),
-    [play, edit, join],
-  )
+    }
+  }, [play, edit, join])
 }
