@@ -102,13 +102,15 @@ it('knows what the game has done and not told yet', async () => {
   const list = ['/world', '/bed'].map((pathname) => ({ pathname }))
   const goBack = vi.fn(() => void list.pop())
   const push = vi.fn((pathname: string) => void list.push({ pathname }))
-  const history = { list, action: 'PUSH', goBack, push }
+  const replace = vi.fn((pathname: string) => void list.splice(-1, 1, { pathname }))
+  const history = { list, action: 'PUSH', goBack, push, replace }
   bridge.facets['core.router'] = { history }
   await mount()
   // Another screen than the one that wants to leave.
   list.push({ pathname: '/death' })
   api.goBack()
-  expect(goBack).not.toHaveBeenCalled()
+  api.replace('/bed/2')
+  expect([goBack, replace].flatMap(({ mock }) => mock.calls)).toEqual([])
 
   // The page is told of a death, but not of the moment between it and the next one.
   bridge.update('core.router', { history })
@@ -127,6 +129,11 @@ it('knows what the game has done and not told yet', async () => {
   list.pop()
   api.push('/chat')
   expect(push).toHaveBeenCalledTimes(2)
+
+  // Its own tabs, one right after the other.
+  bridge.update('core.router', { history })
+  for (const tab of ['/chat/1', '/chat/2']) api.replace(tab)
+  expect(list.at(-1)).toEqual({ pathname: '/chat/2' })
 })
 
 it('opens nothing more from a screen that the page has left, however late the game tells of it', async () => {

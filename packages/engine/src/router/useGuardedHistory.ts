@@ -5,6 +5,7 @@ import { extractURLPathname } from './focusInLocation'
 import { ROUTER_INVALID_ROUTE, type RouterFacet, type RouterHistory } from './routerFacet'
 
 const BACK_TWICE = 'Attempting to go back from the same location multiple times consecutively.'
+const REPLACE_OTHER = 'Attempting to replace a location that the page has not heard of yet.'
 const PUSH_TWICE = 'Attempting to push the same route multiple times consecutively.'
 
 const EMPTY_HISTORY = [{ pathname: ROUTER_INVALID_ROUTE, search: '', hash: '', state: '' }]
@@ -23,6 +24,8 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
   const memory = useRef({
     /** Where the page is, as far as the game has told it. */
     place: '',
+    /** Where the page has led since. */
+    ownPlace: '',
     /** The page has asked to go back, and the game has not moved yet. */
     isLeaving: false,
     /** The pathname that the page has asked for, if the game has not moved yet. */
@@ -38,6 +41,7 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
       // also sends the history when nothing has changed, and its answer is then still to come.
       if (place !== memory.place) {
         memory.place = place
+        memory.ownPlace = ''
         memory.isLeaving = false
         memory.pushed = ''
         memory.isBehind = false
@@ -61,8 +65,10 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
   const api = useMemo<RouterAPI>(() => {
     // What one press does belongs together: it may go back and then open something. A later press is
     // meant for the screen that still shows, and would open something over the next one, or in its place.
-    const noteMove = (history: RouterHistory) =>
-      void setTimeout(() => (memory.isBehind = placeOf(history) !== memory.place))
+    const noteMove = (history: RouterHistory) => {
+      memory.ownPlace = placeOf(history)
+      setTimeout(() => (memory.isBehind = placeOf(history) !== memory.place))
+    }
     const open = (act: (history: RouterHistory) => void) =>
       void withHistory((history) => {
         if (!memory.isBehind || placeOf(history) === memory.place) act(history)
@@ -96,7 +102,15 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
           memory.pushed = placeOf(history) === place ? pathname : ''
           noteMove(history)
         }),
-      replace: (route) => open((history) => history.replace(route, '')),
+      replace: (route) =>
+        open((history) => {
+          const place = placeOf(history)
+          // Where the game itself has moved on, another screen would go, such as a running world.
+          if (place !== memory.place && place !== memory.ownPlace)
+            return console.warn(REPLACE_OTHER)
+          history.replace(route, '')
+          memory.ownPlace = placeOf(history)
+        }),
       goBack: () => leave(`JAVASCRIPT:${BACK_TWICE}`, (history) => history.goBack()),
       go: (steps) => leave(BACK_TWICE, (history) => history.go(steps)),
     }
