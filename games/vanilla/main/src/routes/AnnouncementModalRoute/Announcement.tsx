@@ -12,6 +12,7 @@ import {
 import { applyReportDismiss, type ServiceMessage } from '@vanilla/engine'
 import { clsx } from 'clsx'
 import { getExternalIcon } from '../../helper/messageButtons'
+import { useActOnce } from '../../hooks'
 import styles from './Announcement.module.css'
 import {
   CONTINUE_BUTTON_ID,
@@ -32,13 +33,15 @@ interface AnnouncementProps {
 export function Announcement({ message }: AnnouncementProps) {
   const { t } = useLocalization('AnnouncementModalRoute')
   const { goBack } = useRouterAPI()
+  const leaveOnce = useActOnce()
   const dismiss = useFacetCallback(
     (reportDismiss, { id }) =>
-      () => {
-        reportDismiss(id)
-        goBack()
-      },
-    [goBack],
+      () =>
+        leaveOnce(() => {
+          reportDismiss(id)
+          goBack()
+        }),
+    [leaveOnce, goBack],
     [useSharedFacet(applyReportDismiss), message],
   )
   const template = useFacetUnwrap(useFacetMap(({ template }) => template, [], [message]))
