@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { joinNarration, Narration } from '@pallix/narrator'
 import { EmptyStateMessage } from '@pallix/ui'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
 import { useMemo } from 'react'
@@ -18,20 +19,25 @@ export function StoriesUnknownErrorMessage({
   pageName = '',
 }: StoriesUnknownErrorMessageProps) {
   const { t } = useLocalization('VantalsStories')
+  const title = usePropMap(
+    (name) => (name ? t('.messages.titleWithArg', [name]) : t('.messages.title')),
+    [t],
+    [pageName],
+  )
+  const text = t('.messages.unknownErrorBody')
   return (
-    <EmptyStateMessage
-      title={usePropMap(
-        (name) => (name ? t('.messages.titleWithArg', [name]) : t('.messages.title')),
-        [t],
-        [pageName],
-      )}
-      text={t('.messages.unknownErrorBody')}
-      imgSrc={error}
-      imgClass={useVantalsEmptyStateImageClass()}
-      buttons={useMemo(
-        () => [{ text: t('.messages.button'), inputLegend: t('.messages.button'), onClick }],
-        [t, onClick],
-      )}
-    />
+    <>
+      <Narration text={usePropMap((title) => joinNarration(title, text), [text], [title])} />
+      <EmptyStateMessage
+        title={title}
+        text={text}
+        imgSrc={error}
+        imgClass={useVantalsEmptyStateImageClass()}
+        buttons={useMemo(
+          () => [{ text: t('.messages.button'), inputLegend: t('.messages.button'), onClick }],
+          [t, onClick],
+        )}
+      />
+    </>
   )
 }
