@@ -97,3 +97,35 @@ test('a gamepad reports somebody’s name, past the warning and with late answer
   await player.pad('B')
   await expect.poll(() => player.path).toBe('/settings')
 })
+
+for (const situation of ['still', 'moving']) {
+  test(`a report that the game has ended leaves nothing to the next one (${situation})`, async ({
+    player,
+    page,
+  }) => {
+    await player.open('/settings', { page: 'menu', situation })
+    const message = page.locator('textarea:visible')
+    const begin = async (name: string, zuid: number) => {
+      await player.set(`push:/player-report?gamertag=${name}&zuid=${zuid}`)
+      await player.control('Choose a place').click()
+      await player.control('In the gamertag').click()
+      await player.control('Next').click()
+      await expect(page.getByText(`Report ${name}`)).toBeVisible()
+    }
+    await begin('Mira', 7)
+    await message.fill('Mira wrote this')
+    // The game shows a screen of its own over it, and the player can come back from there …
+    await player.set('push:/news-of-the-game')
+    await player.leaveGameScreen()
+    await expect(message).toHaveValue('Mira wrote this')
+    // … or is led away past the report.
+    await player.set('push:/news-of-the-game')
+    await page.evaluate(() => window.host.history.go(-2))
+    await begin('Lou', 8)
+    await expect(message).toHaveValue('')
+    // Somebody else is reported over an open report.
+    await message.fill('Lou wrote this')
+    await begin('Oak', 9)
+    await expect(message).toHaveValue('')
+  })
+}

@@ -1,9 +1,16 @@
 import { memo, useContext, useEffect, useMemo, useRef, type ComponentType } from 'react'
 import { match } from 'path-to-regexp'
-import { NO_VALUE, strictShallowObjectEqualityCheck, useFacetWrap } from '@pallix/vessa'
+import {
+  NO_VALUE,
+  strictShallowObjectEqualityCheck,
+  useFacetMap,
+  useFacetUnwrap,
+  useFacetWrap,
+} from '@pallix/vessa'
 import { paramsContext, stateContext } from './contexts'
+import { currentLocation } from './hooks'
 import { isInBackground, IsInBackgroundProvider, OverrideRouteIsActive } from './providers'
-import type { RouteMatch, RouteTransitionProps } from './types'
+import type { RouteMatch, RouteTransitionProps, RoutingState } from './types'
 
 export interface RouteProps {
   /** Pattern of the pathname: literal segments, ":name" and ":name?". */
@@ -12,15 +19,15 @@ export interface RouteProps {
   component: ComponentType
   /** How the screen enters and leaves. */
   transitionComponent: ComponentType<RouteTransitionProps>
-  /** The screen is never unmounted. */
+  /** The screen is never unmounted. The others live only while the history leads to them. */
   alwaysMounted?: boolean
   /** The screen is unmounted whenever it is left, forwards too. */
   unmountOnPush?: boolean
   /** The screen stays mounted when it is left by a back move. */
   keepMountedOnPop?: boolean
   /**
-   * Names a parameter whose values are different things to visit. The screen starts anew at each
-   * visit, which ends when another thing is shown, or when the history no longer leads back here.
+   * Names a parameter, of the path or the query, whose values are different things to visit. The
+   * screen starts anew when another thing is shown.
    */
   visitOf?: string
   /** Set by the switch while this route is its first match. */
@@ -36,9 +43,11 @@ export function Route({ route, match, action = 'PUSH', visitOf, ...screen }: Rou
   if (match) params.current = match.params
   const paramsFacet = useFacetWrap(params.current, strictShallowObjectEqualityCheck)
   const currentIn = match !== undefined
+  const visited = useVisited(visitOf, match)
 
   const isBehind = useIsBehind(route)
-  const hasVisitEnded = visitOf !== undefined && !currentIn && !isBehind
+  const isKept = screen.alwaysMounted || screen.keepMountedOnPop
+  const hasVisitEnded = !isKept && !currentIn && !isBehind
   // The player can be back before the screen has moved out, and would find the last visit.
   const visits = useRef({ count: 0, isOpen: false }).current
   if (currentIn && !visits.isOpen) visits.count++
@@ -50,7 +59,7 @@ export function Route({ route, match, action = 'PUSH', visitOf, ...screen }: Rou
         <OverrideRouteIsActive value={currentIn}>
           <RouteChild
             {...screen}
-            key={visitOf && `${visits.count} ${params.current[visitOf]}`}
+            key={`${visits.count} ${visited}`}
             action={action}
             currentIn={currentIn}
             hasVisitEnded={hasVisitEnded}
@@ -59,6 +68,22 @@ export function Route({ route, match, action = 'PUSH', visitOf, ...screen }: Rou
       </paramsContext.Provider>
     </IsInBackgroundProvider>
   )
+}
+
+/** The value of the parameter that tells visits apart, as of the last match. */
+function useVisited(visitOf: string | undefined, match: RouteMatch | undefined) {
+  const state = useContext(stateContext)
+  const readQuery = (state: RoutingState) =>
+    visitOf === undefined ? null : new URLSearchParams(currentLocation(state).search).get(visitOf)
+  // The switch renders for another pathname alone.
+  useFacetUnwrap(useFacetMap(readQuery, [visitOf], [state]))
+
+  const visited = useRef<string | null>(null)
+  const current = state.get()
+  if (visitOf !== undefined && match && current !== NO_VALUE) {
+    visited.current = match.params[visitOf] ?? readQuery(current)
+  }
+  return visited.current
 }
 
 /**

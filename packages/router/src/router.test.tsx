@@ -198,13 +198,29 @@ describe('Route', () => {
     expect(log.includes('list unmounts')).toBe(!mounted)
   })
 
-  it('starts a screen anew at each visit, and keeps it while the history leads back to it', () => {
+  const mounts = (list: string[], action?: string) => {
+    log = []
+    show(list, action)
+    return log.filter((line) => /^list.*mounts/.test(line)).join()
+  }
+
+  it.each([
+    { options: {}, end: 'list unmounts' },
+    { options: { keepMountedOnPop: true }, end: '' },
+    { options: { alwaysMounted: true }, end: '' },
+  ])('with $options, ends with the history that led to it: "$end"', ({ options, end }) => {
+    mount(routes(options))
+    show(['/', '/list/1'])
+    expect(mounts(['/', '/list/1', '/detail'])).toBe('')
+    expect(mounts(['/', '/list/1', '/detail', '/x'])).toBe('')
+    // Left for good from a screen above it, and put in the place of another.
+    expect(mounts(['/'], 'POP')).toBe(end)
+    show(['/', '/list/1'])
+    expect(mounts(['/', '/detail'], 'REPLACE')).toBe(end)
+  })
+
+  it('starts a screen anew for another thing to visit', () => {
     mount(routes({ visitOf: 'id' }))
-    const mounts = (list: string[], action?: string) => {
-      log = []
-      show(list, action)
-      return log.filter((line) => /^list.*mounts/.test(line)).join()
-    }
     expect(mounts(['/list/1'])).toBe('list mounts')
     expect(mounts(['/list/1', '/detail'])).toBe('')
     expect(mounts(['/list/1'], 'POP')).toBe('')
@@ -212,16 +228,20 @@ describe('Route', () => {
     // Another visit over the open one, and the way back out of it.
     expect(mounts(['/list/1', '/list/2'], 'REPLACE')).toBe('list unmounts,list mounts')
     expect(mounts(['/list/1'], 'POP')).toBe('list unmounts,list mounts')
-    expect(mounts(['/detail'], 'REPLACE')).toBe('list unmounts')
-    // Left for good from the screen above it.
-    show(['/', '/list/1'])
-    show(['/', '/list/1', '/detail'])
-    expect(mounts(['/'], 'POP')).toBe('list unmounts')
+  })
+
+  it('can be told by the query what there is to visit', () => {
+    mount(routes({ visitOf: 'who' }))
+    expect(mounts(['/list/1?who=a'])).toBe('list mounts')
+    expect(mounts(['/list/1?who=a', '/detail?who=c'])).toBe('')
+    expect(mounts(['/list/1?who=a'], 'POP')).toBe('')
+    expect(mounts(['/list/1?who=a&more=1'], 'REPLACE')).toBe('')
+    expect(mounts(['/list/1?who=a', '/list/1?who=b'])).toBe('list unmounts,list mounts')
   })
 
   it('does not bring the last visit back when the player returns before it has moved out', () => {
     const Slow = ({ contentComponent: Content }: RouteTransitionProps) => <Content />
-    mount(routes({ visitOf: 'id', transitionComponent: Slow }))
+    mount(routes({ transitionComponent: Slow }))
     show(['/', '/list/1'])
     show(['/'], 'POP')
     log = []

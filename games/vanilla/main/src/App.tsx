@@ -86,7 +86,12 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { route: '/vantals-plan-picker', component: VantalsPlanPickerRoute, ...slide },
   { route: '/play/servers/add', component: ExternalServerForm, ...slide },
   { route: '/play/:tab/:id?/:type?', component: PlayScreenRoute, ...slide },
-  { route: '/play/servers/:id/:type/edit', component: ExternalServerForm, ...slide },
+  {
+    route: '/play/servers/:id/:type/edit',
+    component: ExternalServerForm,
+    ...slide,
+    visitOf: 'id',
+  },
   {
     route: '/online-play-warning/:type/:id?',
     component: OnlinePlayWarningTransientRoute,
@@ -154,6 +159,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   {
     route: '/vantals-stories-report-feed-item/:postType/:vantalId?',
     component: VantalsStoriesReportFeedItemRoute,
+    visitOf: 'postId',
   },
   {
     route: '/vantals-stories-settings/:vantalId?',
@@ -161,7 +167,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     visitOf: 'vantalId',
   },
   { route: '/player-banned-modal', component: PlayerBannedModalRoute, ...dialog },
-  { route: '/player-report', component: ReportPlayerRoute, ...dialog },
+  { route: '/player-report', component: ReportPlayerRoute, ...dialog, visitOf: 'zuid' },
   {
     route: '/sign-in-achievements',
     component: SignInAchievementsRoute,
@@ -182,7 +188,12 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { route: '/inbox/:tab', component: InboxRoute, ...slide },
   { from: '/inbox', to: '/inbox/news' },
   { route: '/inbox-settings', component: InboxSettingsRoute, ...slide },
-  { route: '/message/:messageId', component: InboxMessageDetailsRoute, ...slide },
+  {
+    route: '/message/:messageId',
+    component: InboxMessageDetailsRoute,
+    ...slide,
+    visitOf: 'messageId',
+  },
   {
     route: '/edit-world/:id/:tab/:worldTemplateId?',
     component: EditWorldRoute,
@@ -199,8 +210,9 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     route: '/vantals-purchase-subscription/:subscription',
     component: VantalsPurchaseSubscriptionRoute,
     ...slide,
+    visitOf: 'subscription',
   },
-  { route: '/export-world/:id/:type', component: ExportWorldRoute, ...slide },
+  { route: '/export-world/:id/:type', component: ExportWorldRoute, ...slide, visitOf: 'id' },
   { route: '/add-friend', component: AddFriendRoute, ...slide },
   { from: '/profile', to: '/profile/overview', keepQuery: true },
   { route: '/profile/:tab', component: ProfileRoute, ...slide },
