@@ -180,6 +180,8 @@ test('changes that were not to be saved are gone, however soon the player is bac
   await pressBack(player)
   await text(player, 'Don’t save').click()
   await expect.poll(() => player.path).toBe('/play/all')
+  // The page has to hear of it: a way back and forth in one piece of news is none.
+  await player.settle()
   await edit()
   await expect(nameField(player)).toHaveValue('Mossy Vale')
 })
