@@ -167,3 +167,45 @@ test('an announcement lies over an open question, which is there again afterward
   await player.pad('B')
   await expect(player.focused).toHaveText('Delete all read messages')
 })
+
+test('a message that arrives or goes leaves the focus on the button where it was', async ({
+  player,
+  page,
+}) => {
+  await player.open('/inbox/news', { page: 'menu', situation: 'still' })
+  const change = (deleted?: string) =>
+    page.evaluate((deleted) => {
+      const { inbox } = window.host
+      const [first] = inbox.inboxMessages.filter(({ instanceId }) => instanceId === 'news-1')
+      if (deleted) inbox.deleteNotification(deleted)
+      else {
+        const news = { ...first, instanceId: 'news-0', title: 'Just in' }
+        inbox.inboxMessages = [news, ...inbox.inboxMessages]
+      }
+    }, deleted)
+  const focusedRow = () => page.locator('[class*=_row_]', { has: player.focused }).last()
+
+  await player.control('The lantern festival begins').waitFor()
+  await player.pad('RIGHT', 'DOWN', 'RIGHT')
+  await expect(player.focused).toHaveText('Delete')
+  await change()
+  await expect(player.control('Just in')).toBeVisible()
+  await expect(focusedRow()).toContainText('The lantern festival begins')
+
+  // The question is about the same message, and so is the focus after it.
+  await player.pad('A')
+  await change('news-0')
+  await expect(player.control('Just in')).toHaveCount(0)
+  await player.pad('B')
+  await expect(focusedRow()).toContainText('The lantern festival begins')
+  await expect(player.focused).toHaveText('Delete')
+
+  await player.pad('A')
+  await expect(page.getByText('Delete this message?')).toBeVisible()
+  // The answer counts once it can have been read.
+  await page.waitForTimeout(500)
+  await player.pad('A')
+  await expect(player.control('The lantern festival begins')).toHaveCount(0)
+  await expect(player.focused).toHaveText('Delete')
+  await expect(focusedRow()).toContainText('Otters have come')
+})

@@ -29,7 +29,7 @@ test('the last page of the feed goes with its only post', async ({ player }) => 
   await expect(player.control(/^3$/)).toHaveCount(0)
 })
 
-test('a post that moves up while its menu is open is not deleted for another', async ({
+test('a post that moves up while the player is asked about it is still the one that goes', async ({
   player,
 }) => {
   await openFeed(player)
@@ -40,12 +40,10 @@ test('a post that moves up while its menu is open is not deleted for another', a
   const question = player.page.getByText('Delete this story?')
   await expect(question).toBeVisible()
   await expect(post(player, 'The lighthouse has a lamp!')).toHaveCount(0)
-  await expect(question).toBeHidden()
-  await expect(post(player, 'Who took my boat?')).toBeVisible()
+  await expect(question).toBeVisible()
 
   // The first deletion has ended: the next one can fail, and be tried again.
   await player.set('fail:delete:8')
-  await choose(player, 'Who took my boat?', 'Delete story')
   await player.control('Delete story').click()
   await player.control('Close').click()
   await choose(player, 'Who took my boat?', 'Delete story')

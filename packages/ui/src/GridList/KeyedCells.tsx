@@ -12,7 +12,13 @@ interface KeyedCellsProps<T> extends CellsProps<T> {
 }
 
 /** Cells that belong to records. All stand in one line that wraps, so each can pass into another row. */
-export function KeyedCells<T>({ data, keyOf, columns, ...props }: KeyedCellsProps<T>) {
+export function KeyedCells<T>({
+  data,
+  keyOf,
+  columns,
+  firstRowSeparatorVertical,
+  ...props
+}: KeyedCellsProps<T>) {
   const missing = useFacetMap(
     ({ length }) => ({ length: (columns - (length % columns)) % columns }),
     [columns],
@@ -24,6 +30,9 @@ export function KeyedCells<T>({ data, keyOf, columns, ...props }: KeyedCellsProp
   )
   return (
     <div className={styles.cells}>
+      <Mount when={useFacetMap((length) => length > 0, [], [props.listLengthFacet])}>
+        <div className={styles.lineEnd}>{firstRowSeparatorVertical}</div>
+      </Mount>
       <KeyedRows array={data} keyOf={keyOfCell}>
         {(record, index) => (
           <KeyedCell record={record} indexFacet={index} columns={columns} {...props} />
@@ -41,7 +50,7 @@ export function KeyedCells<T>({ data, keyOf, columns, ...props }: KeyedCellsProp
   )
 }
 
-interface KeyedCellProps<T> extends Omit<CellsProps<T>, 'data'> {
+interface KeyedCellProps<T> extends Omit<CellsProps<T>, 'data' | 'firstRowSeparatorVertical'> {
   record: Facet<T>
   indexFacet: Facet<number>
 }
@@ -54,22 +63,21 @@ function KeyedCell<T>({
   renderItem,
   itemSeparatorHorizontal,
   itemSeparatorVertical,
-  firstRowSeparatorVertical,
 }: KeyedCellProps<T>) {
   const column = useFacetMap((index) => index % columns, [columns], [indexFacet])
+  const startsRow = useFacetMap(
+    (index, column) => index > 0 && column === 0,
+    [],
+    [indexFacet, column],
+  )
   const index = readIndex(indexFacet)
   return (
     <>
-      <Mount when={column} condition={0}>
-        <div className={styles.lineEnd}>
-          <Mount when={indexFacet} condition={0}>
-            {firstRowSeparatorVertical}
-          </Mount>
-          <BetweenRows index={indexFacet}>{itemSeparatorVertical}</BetweenRows>
-        </div>
+      <Mount when={startsRow}>
+        <div className={styles.lineEnd}>{itemSeparatorVertical}</div>
       </Mount>
       <BetweenRows index={column}>{itemSeparatorHorizontal}</BetweenRows>
-      <div className={clsx(styles.cell, columns === 1 && styles.row)}>
+      <div className={clsx(styles.cell, columns === 1 && styles.alone)}>
         <DeferredMount>
           <With data={record}>
             {(itemFacet) =>

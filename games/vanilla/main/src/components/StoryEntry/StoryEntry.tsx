@@ -4,12 +4,14 @@ import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pall
 import { PostStatus, vantalActionsFacet } from '@vanilla/engine'
 import { PostType } from '../../helper/paths'
 import { VantalStoryFeed, type VantalStoryFeedProps } from '../VantalStoryFeed'
-import { useEntryOptions, type EntryOptions } from './useEntryOptions'
+import { useEntryOptions, type Entry, type EntryOptions } from './useEntryOptions'
 
 export interface StoryEntryProps
   extends
     EntryOptions,
     Pick<VantalStoryFeedProps, 'index' | 'content' | 'totalComments' | 'openCommentsCallback'> {}
+
+export const entryKey = ({ id }: Pick<Entry, 'id'>) => id
 
 /** A post or a comment, which players like, and do something about in its menu. */
 export function StoryEntry({ isEvent, deleteEntry, ...props }: StoryEntryProps) {

@@ -2,7 +2,6 @@ import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import {
   Mount,
   useFacetCallback,
-  useFacetEffect,
   useFacetMap,
   useFacetState,
   useSharedFacet,
@@ -38,61 +37,43 @@ export interface EntryOptions {
   deleteEntry?: (id: string) => void
 }
 
-/** Whom the open menu is about, and what it asks. Another entry may move into the row meanwhile. */
-interface Menu {
-  id: string
-  parentId: string
-  question?: 'delete' | 'notify'
-}
+/** What the player is at: the menu, or a question over it. */
+type Step = 'menu' | 'delete' | 'notify' | null
 
 /** Opens the menu of an entry, and draws it, its questions and what comes of them. */
 export function useEntryOptions({ entry, type, isEvent = false, deleteEntry }: EntryOptions) {
   const { push } = useRouterAPI()
   const actionsFacet = useSharedFacet(vantalActionsFacet)
-  const [menu, setMenu] = useFacetState<Menu | null>(null)
-  const close = useCallback(() => setMenu(null), [setMenu])
-  const openOptions = useFacetCallback(
-    ({ id, parentId = '' }) =>
-      () =>
-        setMenu({ id, parentId }),
-    [setMenu],
-    [entry],
-  )
-  useFacetEffect(
-    ({ id }, menu) => {
-      if (menu && menu.id !== id) close()
-    },
-    [close],
-    [entry, menu],
-  )
-
-  const ask = (question: Menu['question']) => setMenu((menu) => menu && { ...menu, question })
+  const [step, setStep] = useFacetState<Step>(null)
+  const close = useCallback(() => setStep(null), [setStep])
+  const openOptions = useCallback(() => setStep('menu'), [setStep])
   const confirmDeletion = useFacetCallback(
-    (actions, menu) => () => {
-      close()
-      if (!menu) return
-      if (deleteEntry) deleteEntry(menu.id)
-      else actions.delete(menu.id, menu.parentId)
-    },
-    [close, deleteEntry],
-    [actionsFacet, menu],
-  )
-  const confirmNotice = useFacetCallback(
-    (actions, menu) => () => {
-      close()
-      if (menu) actions.reportToClubOwner(menu.id, menu.parentId)
-    },
-    [close],
-    [actionsFacet, menu],
-  )
-  const openReport = useFacetCallback(
-    (menu, { vantalId }) =>
+    (actions, { id, parentId = '' }) =>
       () => {
         close()
-        if (menu) push(vantalStoryReportPath(type, menu.id, vantalId))
+        if (deleteEntry) deleteEntry(id)
+        else actions.delete(id, parentId)
+      },
+    [close, deleteEntry],
+    [actionsFacet, entry],
+  )
+  const confirmNotice = useFacetCallback(
+    (actions, { id, parentId = '' }) =>
+      () => {
+        close()
+        actions.reportToClubOwner(id, parentId)
+      },
+    [close],
+    [actionsFacet, entry],
+  )
+  const openReport = useFacetCallback(
+    ({ id }, { vantalId }) =>
+      () => {
+        close()
+        push(vantalStoryReportPath(type, id, vantalId))
       },
     [close, push, type],
-    [menu, useRouteParams<{ vantalId?: string }>()],
+    [entry, useRouteParams<{ vantalId?: string }>()],
   )
 
   const data = useSharedFacet(vantalDataFacet)
@@ -102,8 +83,7 @@ export function useEntryOptions({ entry, type, isEvent = false, deleteEntry }: E
     [entry, data],
   )
   const isOwner = useIsVantalOwner()
-  const isOpen = useFacetMap((menu) => menu !== null, [], [menu])
-  const question = useFacetMap((menu) => menu?.question, [], [menu])
+  const isOpen = useFacetMap((step) => step !== null, [], [step])
   const about = { isCommentOptions: type === PostType.Comment, onCancel: close }
 
   const modals = (
@@ -115,15 +95,15 @@ export function useEntryOptions({ entry, type, isEvent = false, deleteEntry }: E
           isCommentOptions={about.isCommentOptions}
           isEvent={isEvent}
           onClose={close}
-          onDelete={() => ask('delete')}
-          onNotify={() => ask('notify')}
+          onDelete={() => setStep('delete')}
+          onNotify={() => setStep('notify')}
           onReport={openReport}
         />
       </Mount>
-      <Mount when={question} condition="delete">
+      <Mount when={step} condition="delete">
         <ConfirmDeleteStoryModal.Component {...about} onConfirm={confirmDeletion} />
       </Mount>
-      <Mount when={question} condition="notify">
+      <Mount when={step} condition="notify">
         <ConfirmNotifyStoryModal.Component {...about} onConfirm={confirmNotice} />
       </Mount>
       <EntryOutcomes entry={entry} tellsOfDeletion={!deleteEntry} />

@@ -19,10 +19,13 @@ import gamerIconVillager from '../../images/vantalsStories/gamer-icon-villager.p
 
 const { MEMBER, OPERATOR, OWNER } = VantalPlayerRoleEnum
 
+/** Tells the members of a server apart. */
+export const memberKey = ({ zuid }: VantalPlayer) => zuid
+
 export interface VantalPlayerListItemProps {
   vantalPlayer: Facet<VantalPlayer>
-  /** The row's place, as it is spoken. */
-  index: number
+  /** The row's place in its list, from 0. */
+  index: FacetProp<number>
   role?: Role
   /** Shows the name alone. */
   isSimpleLayout?: boolean
@@ -57,17 +60,17 @@ export function VantalPlayerListItem({
     [vantalPlayer],
   )
   const narration = useFacetMap(
-    (player, status, total) =>
+    (player, status, index, total) =>
       joinNarration(
         player.gamerTag,
         t('.VantalPlayerListItem.role'),
         !isSimpleLayout && status,
         !isSimpleLayout && player.role !== OWNER && t(roleKeyOf(player)),
-        total > 0 && t('.narrationPlayerXOfY', [String(index), String(total)]),
+        total > 0 && t('.narrationPlayerXOfY', [String(index + 1), String(total)]),
         t('.VantalPlayerListItem.hint'),
       ),
-    [t, isSimpleLayout, index],
-    [vantalPlayer, status, useFacetWrap(totalPlayers)],
+    [t, isSimpleLayout],
+    [vantalPlayer, status, useFacetWrap(index), useFacetWrap(totalPlayers)],
   )
   return (
     <ListItem>

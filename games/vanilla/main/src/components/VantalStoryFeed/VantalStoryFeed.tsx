@@ -9,6 +9,7 @@ import {
   useFacetMap,
   useFacetUnwrap,
   useFacetWrap,
+  usePropMap,
   type Facet,
   type FacetProp,
 } from '@pallix/vessa'
@@ -23,7 +24,7 @@ import styles from './VantalStoryFeed.module.css'
 
 export interface VantalStoryFeedProps {
   /** The entry's place in its list, from 0. */
-  index: number
+  index: FacetProp<number>
   content: ReactNode
   /** How many comments a post has, in words. Without it the entry is itself a comment. */
   totalComments?: FacetProp<string>
@@ -54,6 +55,11 @@ export function VantalStoryFeed({
   const isNarrationEnabled = useNarrationEnabled()
   const isLiked = useFacetUnwrap(hasLiked) === true
   const isComment = totalComments === ''
+  const alias = usePropMap(
+    (index) => `${isComment ? 'comment' : 'story'}-entry-like-${index}`,
+    [isComment],
+    [index],
+  )
   return (
     <div className={styles.entry}>
       <FocusGroup disabled={!isNarrationEnabled}>{content}</FocusGroup>
@@ -62,7 +68,7 @@ export function VantalStoryFeed({
           <Totals {...totals} totalComments={totalComments} />
           <NarrationContext text={t('.postActions')}>
             <EntryButton
-              gamepadAlias={`${isComment ? 'comment' : 'story'}-entry-like-${index}`}
+              gamepadAlias={alias}
               inputLegend={t('.like')}
               narrationText={likedNarration}
               onClick={toggleLikeCallback}

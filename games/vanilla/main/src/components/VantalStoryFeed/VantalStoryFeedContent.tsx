@@ -28,7 +28,7 @@ export interface VantalStoryFeedContentProps {
   /** Empty for none, or for one that is not there yet. */
   image?: Facet<string>
   author: Facet<VantalPlayer>
-  gamepadIndex: number
+  gamepadIndex: FacetProp<number>
   /** It is a comment. */
   commentPostType?: boolean
 }

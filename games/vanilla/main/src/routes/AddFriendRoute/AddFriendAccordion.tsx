@@ -1,6 +1,6 @@
 import { useRef, type RefObject } from 'react'
 import { useIsLastInputPointer } from '@pallix/device-information'
-import { useSetFocusedId } from '@pallix/gamepad-visual'
+import { KeyedRows, useSetFocusedId } from '@pallix/gamepad-visual'
 import { slice } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
@@ -10,7 +10,6 @@ import { Button, PanelButton, Typography } from '@pallix/ui'
 import { Panel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import {
-  Map,
   Mount,
   useFacetCallback,
   useFacetMap,
@@ -21,7 +20,7 @@ import {
 import type { SocialListPlayer } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { Accordion, type AccordionProps } from '../../components/Accordion'
-import { AddFriendAccordionButton, getPlayerGuid } from './AddFriendAccordionButton'
+import { AddFriendAccordionButton, getPlayerGuid, playerKey } from './AddFriendAccordionButton'
 import styles from './AddFriendRoute.module.css'
 import { SCREEN_TELEMETRY_NAME, type PlayerList } from './playerLists'
 
@@ -82,7 +81,7 @@ export function AddFriendAccordion({
         <Mount when={count} condition={0}>
           <AddFriendAccordionEmptyPanel title={title} />
         </Mount>
-        <Map array={visiblePlayers}>
+        <KeyedRows array={visiblePlayers} keyOf={playerKey}>
           {(player, index) => (
             <AddFriendAccordionButton
               player={player}
@@ -91,7 +90,7 @@ export function AddFriendAccordion({
               visiblePlayers={visiblePlayers}
             />
           )}
-        </Map>
+        </KeyedRows>
         <Mount when={useFacetMap((count) => count > ITEMS_PER_LOAD, [], [count])}>
           <ListButtons
             list={list}

@@ -1,25 +1,22 @@
 import { useCallback } from 'react'
-import {
-  useFacetEffect,
-  useFacetMap,
-  useFacetState,
-  useFacetUnwrap,
-  type Facet,
-} from '@pallix/vessa'
+import { useFacetEffect, useFacetMap, useFacetState, type Facet } from '@pallix/vessa'
 import type { SocialListPlayer } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { PlayerListItem, type PlayerItem } from '../../components/PlayerListItem'
 import { useCurrentPlayerProfileFacet } from '../../hooks'
 import { SCREEN_TELEMETRY_NAME, type PlayerList } from './playerLists'
 
+/** Tells the players of one list apart. */
+export const playerKey = ({ gamertag, zuid }: SocialListPlayer) => gamertag + zuid
+
 /** A row's name for focus: somebody can be in several lists. */
-export const getPlayerGuid = ({ gamertag, zuid }: SocialListPlayer, accordionId: string) =>
-  gamertag + zuid + accordionId
+export const getPlayerGuid = (player: SocialListPlayer, accordionId: string) =>
+  playerKey(player) + accordionId
 
 export interface AddFriendAccordionButtonProps {
   player: Facet<SocialListPlayer>
   /** The place among the rows that show, from 0. */
-  index: number
+  index: Facet<number>
   list: PlayerList
   visiblePlayers: Facet<ArrayLike<SocialListPlayer>>
 }
@@ -50,11 +47,8 @@ export function AddFriendAccordionButton({
     [addFriendLocation],
     [player, isAdded, useCurrentPlayerProfileFacet()],
   )
-  const alias = useFacetUnwrap(
-    useFacetMap((player) => getPlayerGuid(player, accordionId), [accordionId], [player]),
-  )
+  const alias = useFacetMap((player) => getPlayerGuid(player, accordionId), [accordionId], [player])
   const listLength = useFacetMap(({ length }) => length, [], [visiblePlayers])
-  if (typeof alias !== 'string') return null
   return (
     <PlayerListItem
       item={item}

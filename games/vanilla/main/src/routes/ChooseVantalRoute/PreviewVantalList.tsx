@@ -11,11 +11,12 @@ import {
   createNewWorldFacet,
   unpairedVantalsListFacet,
   worldEditorFacet,
+  type VantalWorld,
 } from '@vanilla/engine'
 import { chooseSlotPath, chooseVantalPath } from '../../helper/paths'
 import { isEditingWorld, useActOnce } from '../../hooks'
 import styles from './ChooseVantalRoute.module.css'
-import { VantalListItem } from './VantalListItem'
+import { vantalKey, VantalListItem } from './VantalListItem'
 
 export const PREVIEW_VANTAL_LIST_ALIAS = 'wrapper'
 
@@ -33,16 +34,9 @@ export function PreviewVantalList() {
       gamepadAlias={PREVIEW_VANTAL_LIST_ALIAS}
       delegateFocusFromMemory
       data={servers}
+      keyOf={vantalKey}
       header={<Spacing size={2} />}
-      renderItem={({ itemFacet, index, listLengthFacet }) => (
-        <VantalListItem
-          vantal={itemFacet}
-          index={index}
-          maxIndex={listLengthFacet}
-          asSubscription={false}
-          onItemClick={() => choose(index)}
-        />
-      )}
+      renderItem={(row) => <VantalListItem {...row} asSubscription={false} onItemClick={choose} />}
       footer={
         <Mount when={canAddServer}>
           <DeferredMount>
@@ -60,20 +54,16 @@ function useChooseServer() {
   // Until the game's answer the list is still there, and another press would choose once more.
   const chooseOnce = useActOnce()
   return useFacetCallback(
-    (servers, editor, creation) => (index: number) => {
-      const { id } = servers[index]
-      if (isEditingWorld(editor)) {
-        push(chooseSlotPath(id))
-      } else if (creation.inWorldCreation) {
-        chooseOnce(() => creation.selectVantalToCreateOn(String(id)))
-      }
-    },
+    (editor, creation) =>
+      ({ id }: VantalWorld) => {
+        if (isEditingWorld(editor)) {
+          push(chooseSlotPath(id))
+        } else if (creation.inWorldCreation) {
+          chooseOnce(() => creation.selectVantalToCreateOn(String(id)))
+        }
+      },
     [push, chooseOnce],
-    [
-      useSharedFacet(activeVantalsWorldsSelector),
-      useSharedFacet(worldEditorFacet),
-      useSharedFacet(createNewWorldFacet),
-    ],
+    [useSharedFacet(worldEditorFacet), useSharedFacet(createNewWorldFacet)],
   )
 }
 

@@ -1,57 +1,55 @@
 import { useLocalization, type TranslateKey } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
 import { SemanticTokensProvider, useSemanticVariants } from '@pallix/semantic-tokens'
-import { ListItem, Tag, Typography } from '@pallix/ui'
+import { ListItem, Tag, Typography, type FlatListItem } from '@pallix/ui'
 import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
-import { useFacetMap, type Facet } from '@pallix/vessa'
+import { useFacetCallback, useFacetMap } from '@pallix/vessa'
 import { GameMode, type VantalWorld } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
 
-interface VantalListItemProps {
-  vantal: Facet<VantalWorld>
-  /** The row's place in the list, from 0. */
-  index: number
-  /** The number of rows. */
-  maxIndex: Facet<number>
+export const vantalKey = ({ id }: VantalWorld) => String(id)
+
+interface VantalListItemProps extends FlatListItem<VantalWorld> {
   /** Shows the subscription, not the server that has come of it. */
   asSubscription: boolean
-  onItemClick: () => void
+  onItemClick: (vantal: VantalWorld) => void
 }
 
 export function VantalListItem({
-  vantal,
-  index,
-  maxIndex,
+  itemFacet: vantal,
+  indexFacet,
+  listLengthFacet,
   asSubscription,
   onItemClick,
 }: VantalListItemProps) {
   const { t } = useLocalization('ChooseVantalRoute')
   const { dimmer } = useSemanticVariants()
   const texts = useFacetMap(
-    (vantal) =>
+    (vantal, index) =>
       asSubscription ? describeSubscription(vantal, index, t) : describeServer(vantal, t),
-    [asSubscription, index, t],
-    [vantal],
+    [asSubscription, t],
+    [vantal, indexFacet],
   )
   const narration = useFacetMap(
-    ({ name, details, type }, count) =>
+    ({ name, details, type }, index, count) =>
       joinNarration(
         name,
         t('.vantalChoiceNumber', [String(index + 1), String(count)]),
         details,
         type,
       ),
-    [t, index],
-    [texts, maxIndex],
+    [t],
+    [texts, indexFacet, listLengthFacet],
   )
+  const choose = useFacetCallback((vantal) => () => onItemClick(vantal), [onItemClick], [vantal])
   const tag = useFacetMap(({ tag }) => tag, [], [texts])
   return (
     <ListItem tall>
       <ListItem.Action
-        gamepadIndex={index}
+        gamepadIndex={indexFacet}
         inputLegend={t('.select')}
         narrationText={narration}
-        onClick={onItemClick}
+        onClick={choose}
       >
         <ListItem.Main>
           <Typography type="body">

@@ -4,7 +4,7 @@ import { GridList } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { createStaticFacet, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { storyCommentsFacet, vantalStoriesPlayersFacet, type StoryComment } from '@vanilla/engine'
-import { StoryEntry } from '../../components/StoryEntry'
+import { entryKey, StoryEntry } from '../../components/StoryEntry'
 import { VantalStoryFeedContent } from '../../components/VantalStoryFeed'
 import { PostType } from '../../helper/paths'
 import { findVantalStoriesPlayer } from '../../helper/vantalEventHelper'
@@ -24,12 +24,13 @@ export function CommentList({ storyId, loading }: CommentListProps) {
   return (
     <GridList
       data={comments}
+      keyOf={entryKey}
       columns={1}
       loading={loading}
       firstRowSeparatorVertical={<Spacing size={1} />}
       itemSeparatorVertical={<Spacing size={gap} />}
-      renderItem={({ itemFacet, index }) => (
-        <VantalStoryComment storyComment={itemFacet} index={index} />
+      renderItem={({ itemFacet, indexFacet }) => (
+        <VantalStoryComment storyComment={itemFacet} index={indexFacet} />
       )}
       footer={<Spacing size={4} />}
     />
@@ -39,7 +40,7 @@ export function CommentList({ storyId, loading }: CommentListProps) {
 interface StoryCommentProps {
   storyComment: Facet<StoryComment>
   /** From 0. */
-  index: number
+  index: Facet<number>
 }
 
 const VantalStoryComment = ({ storyComment, index }: StoryCommentProps) => (

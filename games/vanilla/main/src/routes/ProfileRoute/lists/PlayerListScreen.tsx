@@ -1,9 +1,9 @@
-import { Grid, FlatList, InputLegend } from '@pallix/ui'
+import { FlatList, Grid, InputLegend, type FlatListItem } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { useFacetMap, useFacetMemo, type Facet, type FacetProp } from '@pallix/vessa'
 import type { ProfileEntryPoint, SocialListPlayer, SocialPlayerListFacet } from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
-import { PlayerListItem, type PlayerItem } from '../../../components/PlayerListItem'
+import { playerKey, PlayerListItem, type PlayerItem } from '../../../components/PlayerListItem'
 
 export interface PlayerListScreenProps {
   title: FacetProp<string>
@@ -45,6 +45,7 @@ export function PlayerListScreen({
               <FlatList
                 gamepadAlias={listAlias}
                 data={players}
+                keyOf={playerKey}
                 loading={isLoading}
                 header={<Spacing size={2} />}
                 footer={
@@ -53,12 +54,10 @@ export function PlayerListScreen({
                     <Spacing size={2} />
                   </>
                 }
-                renderItem={({ itemFacet, index, listLengthFacet }) => (
-                  <PlayerListItem
-                    item={itemFacet}
-                    index={index}
-                    listLength={listLengthFacet}
-                    gamepadAlias={`${listAlias}-item-${index}`}
+                renderItem={(row) => (
+                  <PlayerRow
+                    {...row}
+                    listAlias={listAlias}
                     profileEntryPoint={profileEntryPoint}
                     screenAnalyticsId={screenAnalyticsId}
                   />
@@ -71,3 +70,25 @@ export function PlayerListScreen({
     </VanillaScreenLayout>
   )
 }
+
+interface PlayerRowProps
+  extends
+    FlatListItem<PlayerItem>,
+    Pick<PlayerListScreenProps, 'listAlias' | 'profileEntryPoint' | 'screenAnalyticsId'> {}
+
+const PlayerRow = ({
+  itemFacet,
+  indexFacet,
+  listLengthFacet,
+  listAlias,
+  ...props
+}: PlayerRowProps) => (
+  <PlayerListItem
+    item={itemFacet}
+    index={indexFacet}
+    listLength={listLengthFacet}
+    gamepadAlias={useFacetMap((index) => `${listAlias}-item-${index}`, [listAlias], [indexFacet])}
+    profileEntryPoint={props.profileEntryPoint}
+    screenAnalyticsId={props.screenAnalyticsId}
+  />
+)

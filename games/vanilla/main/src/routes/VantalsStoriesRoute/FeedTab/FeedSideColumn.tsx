@@ -1,5 +1,5 @@
 import { slice } from '@pallix/gameface-hacks'
-import { Landmark } from '@pallix/gamepad-visual'
+import { KeyedRows, Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
@@ -7,7 +7,7 @@ import { useIsWindowNarrowFacet } from '@pallix/scaling'
 import { Button, ListHeader } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { Map, Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import {
   FetchStatus,
   sessionsFacet,
@@ -17,7 +17,7 @@ import {
   vantalStoriesPostsFacet,
 } from '@vanilla/engine'
 import { useRef } from 'react'
-import { VantalPlayerListItem } from '../../../components/VantalPlayerListItem'
+import { memberKey, VantalPlayerListItem } from '../../../components/VantalPlayerListItem'
 import { vantalsNewStoryPath } from '../../../helper/paths'
 import type { StoriesParams } from '../tabs'
 import styles from './FeedTab.module.css'
@@ -89,16 +89,16 @@ function RecentlyPlayed() {
       >
         <ScrollView delegateFocusFromMemory loading={isLoading}>
           <ListHeader role="primary" label={t('.recentlyPlayed')} />
-          <Map array={players}>
+          <KeyedRows array={players} keyOf={memberKey}>
             {(player, index) => (
               <VantalPlayerListItem
                 vantalPlayer={player}
-                index={index + 1}
+                index={index}
                 isSimpleLayout
                 totalPlayers={count}
               />
             )}
-          </Map>
+          </KeyedRows>
         </ScrollView>
       </NarrationContext>
     </Mount>

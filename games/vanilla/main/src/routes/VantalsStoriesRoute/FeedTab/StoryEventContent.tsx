@@ -1,12 +1,5 @@
 import { map } from '@pallix/gameface-hacks'
-import {
-  Mount,
-  NO_VALUE,
-  useFacetMap,
-  useFacetMemo,
-  useSharedFacet,
-  type Facet,
-} from '@pallix/vessa'
+import { Mount, useFacetMap, useFacetMemo, useSharedFacet, type Facet } from '@pallix/vessa'
 import { vantalStoriesPlayersFacet, type VantalStory } from '@vanilla/engine'
 import {
   VantalStoryFeedLargeEventContent,
@@ -20,8 +13,7 @@ import {
 
 /** An event, on the card that is made for it. */
 export function StoryEventContent({ vantalStory }: { vantalStory: Facet<VantalStory> }) {
-  // When a player's story comes into the row, the card is still there for a moment.
-  const eventId = useFacetMap(({ isEvent, body }) => (isEvent ? body : NO_VALUE), [], [vantalStory])
+  const eventId = useFacetMap(({ body }) => body, [], [vantalStory])
   const size = useFacetMemo((id) => getVantalEventTreatmentSize(id) ?? 'medium', [], [eventId])
   const involvedPlayers = useFacetMemo(
     ({ eventPlayerZuids }, { players }) =>

@@ -5,7 +5,7 @@ import { findVantalStoriesPlayer } from '../../../helper/vantalEventHelper'
 
 export interface StoryPostContentProps {
   vantalStory: Facet<VantalStory>
-  gamepadIndex: number
+  gamepadIndex: Facet<number>
 }
 
 /** A story, with its author. */

@@ -1,4 +1,5 @@
 import { DeferredMount } from '@pallix/deferred-mount'
+import { KeyedRows } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
 import { useRouteIsActive } from '@pallix/router'
@@ -6,9 +7,9 @@ import { useWindowBreakpoint } from '@pallix/scaling'
 import { EmptyStateMessage, Pagination } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { Map, Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { PostStatus, vantalStoriesPostsFacet, type VantalStory } from '@vanilla/engine'
-import { DeleteStoryFailedModals } from '../../../components/StoryEntry'
+import { DeleteStoryFailedModals, entryKey } from '../../../components/StoryEntry'
 import { VantalsRateLimitErrorModal } from '../../../components/VantalsErrorModals'
 import { hasPostingFailed } from '../../../helper/storiesStatus'
 import { DeleteStoryState, type useDeleteStory } from './useDeleteStory'
@@ -53,7 +54,7 @@ export function StoryPosts({ pages, deletion }: StoryPostsProps) {
         loading={pages.isLoading}
         renderTracker={trackContent}
       >
-        <Map array={stories}>
+        <KeyedRows array={stories} keyOf={entryKey}>
           {(story, index) => (
             <StoryPostWrapper
               storyPost={story}
@@ -62,7 +63,7 @@ export function StoryPosts({ pages, deletion }: StoryPostsProps) {
               deleteStory={deletion.delete}
             />
           )}
-        </Map>
+        </KeyedRows>
         <Spacing size={3} />
         {/* After the buttons of the posts, or the first press would lead to the end of the page. */}
         <Mount when={useFacetMap((total) => total > 0, [], [totalStories])}>
@@ -99,7 +100,7 @@ function DeletionFailure({ error, reset }: Pick<StoryPostsProps['deletion'], 'er
 
 interface StoryPostWrapperProps {
   storyPost: Facet<VantalStory>
-  index: number
+  index: Facet<number>
   /** On the page. */
   totalStories: Facet<number>
   deleteStory: (id: string) => void
@@ -108,10 +109,16 @@ interface StoryPostWrapperProps {
 /** Keeps posts apart. */
 function StoryPostWrapper({ storyPost, index, totalStories, deleteStory }: StoryPostWrapperProps) {
   const gap = useWindowBreakpoint() === 'narrow' ? 2 : 4
-  const isLast = useFacetMap((total) => index === total - 1, [index], [totalStories])
+  const isFirst = useFacetMap((index) => index === 0, [], [index])
+  const isLast = useFacetMap((index, total) => index === total - 1, [], [index, totalStories])
   return (
     <>
-      <Spacing size={index === 0 ? 1 : gap} />
+      <Mount when={isFirst}>
+        <Spacing size={1} />
+      </Mount>
+      <Mount when={isFirst} condition={false}>
+        <Spacing size={gap} />
+      </Mount>
       <VantalStoryPost vantalStory={storyPost} index={index} deleteStory={deleteStory} />
       <Mount when={isLast}>
         <Spacing size={1} />

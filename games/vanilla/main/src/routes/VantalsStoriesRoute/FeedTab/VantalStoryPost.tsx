@@ -17,7 +17,7 @@ import { useClearStoryLikeStatus, useLoadStoryImage, useSetStoryViewed } from '.
 export interface VantalStoryPostProps {
   vantalStory: Facet<VantalStory>
   /** The post's place on the page, from 0. */
-  index: number
+  index: Facet<number>
   deleteStory: (id: string) => void
 }
 

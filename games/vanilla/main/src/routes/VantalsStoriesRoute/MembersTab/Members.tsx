@@ -28,7 +28,7 @@ import {
 import { useCallback, useRef } from 'react'
 import { useVantalsEmptyStateImageClass } from '../../../components/messageArt'
 import { MaxMembersBanner } from '../../../components/StoriesMessages'
-import { VantalPlayerListItem } from '../../../components/VantalPlayerListItem'
+import { memberKey, VantalPlayerListItem } from '../../../components/VantalPlayerListItem'
 import membersEmpty from '../../../images/vantalsStories/members-empty.png'
 import { useHasTooManyMembers } from '../memberLimit'
 import { MemberFilter, MemberSort } from './choices'
@@ -141,6 +141,7 @@ function List({ list }: { list: Facet<MemberList> }) {
   return (
     <SectionList
       data={sections}
+      keyOf={memberKey}
       loading={isLoading}
       renderItem={renderItem}
       renderSectionHeader={(title, role) => <ListHeader label={title} role={role} />}
@@ -161,7 +162,7 @@ function List({ list }: { list: Facet<MemberList> }) {
   )
 }
 
-function MemberRow({ itemFacet, index, listLengthFacet }: SectionListItem<VantalPlayer>) {
+function MemberRow({ itemFacet, indexFacet, listLengthFacet }: SectionListItem<VantalPlayer>) {
   // The owner is alone in their section, and a place there says nothing.
   const totalPlayers = useFacetMap(
     ({ zuid }, { ownerZuid }, length) => (zuid === ownerZuid ? 0 : length),
@@ -169,6 +170,6 @@ function MemberRow({ itemFacet, index, listLengthFacet }: SectionListItem<Vantal
     [itemFacet, useSharedFacet(vantalDataFacet), listLengthFacet],
   )
   return (
-    <VantalPlayerListItem vantalPlayer={itemFacet} index={index + 1} totalPlayers={totalPlayers} />
+    <VantalPlayerListItem vantalPlayer={itemFacet} index={indexFacet} totalPlayers={totalPlayers} />
   )
 }

@@ -1,5 +1,5 @@
 import { DeferredMount } from '@pallix/deferred-mount'
-import { Landmark } from '@pallix/gamepad-visual'
+import { KeyedRows, Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useNarrationEnabled } from '@pallix/narrator'
 import { useIsWindowNarrow } from '@pallix/scaling'
@@ -7,7 +7,6 @@ import { InputLegend, Pagination } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import {
-  Map,
   Mount,
   shallowArrayEqualityCheck,
   useFacetMap,
@@ -23,7 +22,12 @@ import { MaxMembersBanner } from '../../../components/StoriesMessages'
 import { MAX_RENDERED_MEMBERS, useHasTooManyMembers } from '../memberLimit'
 import { getCurrentDate, TOTAL_DAYS } from './days'
 import { createDayDateHeader, createMonthYearHeader } from './headers'
-import { createPlayData, getTimelineMembers, groupSessionsByPlayerZuid } from './lanes'
+import {
+  createPlayData,
+  getTimelineMembers,
+  groupSessionsByPlayerZuid,
+  type TimelinePlayerData,
+} from './lanes'
 import { PlayerTimelineLane } from './PlayerTimelineLane'
 import styles from './Timeline.module.css'
 import { TimelineInformationButton } from './TimelineInformationButton'
@@ -104,22 +108,25 @@ export function PlayerTimeline() {
         </With>
       )}
       <ScrollView floating>
-        <Map array={scrolledLanes}>
+        <KeyedRows array={scrolledLanes} keyOf={laneKey}>
           {(lane, index) => (
             <DeferredMount>
               <PlayerTimelineLane
                 playerData={lane}
                 darkenLevels={darkenLevels}
-                position={index + pinnedCount}
+                position={index}
+                lanesAbove={pinnedCount}
               />
             </DeferredMount>
           )}
-        </Map>
+        </KeyedRows>
         <InputLegend.Space />
       </ScrollView>
     </div>
   )
 }
+
+const laneKey = ({ gamerZuid }: TimelinePlayerData) => gamerZuid
 
 /** The page that is open. It ends today at first, and stays a page that there is. */
 function usePages(daysPerPage: number) {

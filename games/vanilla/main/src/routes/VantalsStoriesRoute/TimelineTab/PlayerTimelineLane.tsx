@@ -1,6 +1,13 @@
 import { FocusGroup } from '@pallix/gamepad-visual'
 import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
+import {
+  NO_VALUE,
+  useFacetCallback,
+  useFacetMap,
+  useFacetUnwrap,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
 import { useRef } from 'react'
 import { composeProfileRoute } from '../../../helper/paths'
 import type { DarkenLevel } from './headers'
@@ -12,8 +19,10 @@ import styles from './Timeline.module.css'
 export interface PlayerTimelineLaneProps {
   playerData: Facet<TimelinePlayerData>
   darkenLevels: Facet<readonly DarkenLevel[]>
-  /** Among all lanes, from the top. */
-  position: number
+  /** In its list, from the top. */
+  position: FacetProp<number>
+  /** Those that stand before the list. */
+  lanesAbove?: number
 }
 
 /** A member, whose profile opens with a press, and what they played. */
@@ -21,9 +30,12 @@ export function PlayerTimelineLane({
   playerData,
   darkenLevels,
   position,
+  lanesAbove = 0,
 }: PlayerTimelineLaneProps) {
   const { push } = useRouterAPI()
   const ref = useRef<HTMLDivElement>(null)
+  const place = useFacetUnwrap(position)
+  const line = lanesAbove + (place === NO_VALUE ? 0 : place)
   return (
     <FocusGroup areaRef={ref}>
       <div ref={ref} className={styles.lane}>
@@ -49,9 +61,9 @@ export function PlayerTimelineLane({
         <div className={styles.days}>
           <Lane
             darkenLevels={darkenLevels}
-            isDarker={position % 2 === 1}
+            isDarker={line % 2 === 1}
             blocks={useFacetMap(({ blocks }) => blocks, [], [playerData])}
-            blockColor={position}
+            blockColor={line}
             narrationText={useFacetMap(({ narrationText }) => narrationText, [], [playerData])}
           />
         </div>
