@@ -78,8 +78,33 @@ it('lets the message dismiss itself, also without a history', () => {
   expect(document.body.textContent).toBe('message undefined')
   isBroken = false
   onDismiss()
-  vi.advanceTimersByTime(20)
   expect(document.body.textContent).toBe('screen')
+})
+
+it('shows the page again once the game has gone back, or a second later', () => {
+  const history = new TestHistory(['/a', '/broken'])
+  const goBack = vi.fn()
+  bridge.facets['core.router'] = { history: { goBack } }
+  start({ errorComponent: Message })
+  isBroken = false
+  const dismissAndWait = (milliseconds: number) => {
+    onDismiss()
+    onDismiss()
+    vi.advanceTimersByTime(milliseconds)
+    return document.body.textContent
+  }
+  expect(dismissAndWait(900)).toBe('message undefined')
+  history.send('POP', ['/a'])
+  expect(document.body.textContent).toBe('screen')
+  expect(goBack).toHaveBeenCalledTimes(1)
+
+  unmount()
+  isBroken = true
+  bridge.facets['core.router'] = { history: { goBack } }
+  start({ errorComponent: Message })
+  isBroken = false
+  expect(dismissAndWait(1000)).toBe('screen')
+  expect(goBack).toHaveBeenCalledTimes(2)
 })
 
 it('shows developers the error, and stays', () => {

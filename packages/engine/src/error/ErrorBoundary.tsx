@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState, type ComponentType, type ReactNode } from 'react'
-import { NO_VALUE, useSharedFacet } from '@pallix/vessa'
+import { useCallback, useEffect, useRef, useState, type ComponentType, type ReactNode } from 'react'
+import { NO_VALUE, useSharedFacet, type Cleanup, type Facet } from '@pallix/vessa'
 import { trigger } from '../bridge'
 import { routerFacet } from '../router/routerFacet'
 import { ErrorCatcher } from './ErrorCatcher'
@@ -20,6 +20,7 @@ export interface ErrorBoundaryProps {
 }
 
 const DEFAULT_DISMISS_TIMEOUT = 40000
+const MAX_WAIT_FOR_NEWS = 1000
 
 /**
  * Keeps a failing screen from tearing down the page: tells the game, waits, and goes back. A
@@ -49,6 +50,40 @@ export function ErrorBoundary({ errorComponent, dismissTimeout, children }: Erro
 
 const messageOf = (error: unknown) => (error instanceof Error && error.message) || 'Unknown error'
 
+/**
+ * Calls back once the facet has been sent again, but a frame later at the earliest and a second later
+ * at the latest. Until the game has gone back, the page would show the failing screen again.
+ */
+function awaitNews(facet: Facet<unknown>, onNews: () => void): Cleanup {
+  let hasNews = false
+  let isFrameOver = false
+  const proceed = () => {
+    if (hasNews && isFrameOver) end()
+  }
+  const frame = requestAnimationFrame(() => {
+    isFrameOver = true
+    proceed()
+  })
+  const unobserve = facet.observe(() => {
+    hasNews = true
+    proceed()
+  })
+  // The value that it had already is no news.
+  hasNews = false
+  const timer = setTimeout(end, MAX_WAIT_FOR_NEWS)
+
+  function stop() {
+    cancelAnimationFrame(frame)
+    clearTimeout(timer)
+    unobserve()
+  }
+  function end() {
+    stop()
+    onNews()
+  }
+  return stop
+}
+
 interface ErrorComponentWrapperProps {
   errorComponent: ComponentType<ErrorComponentProps>
   errorMessage?: string
@@ -66,12 +101,16 @@ function ErrorComponentWrapper({
 }: ErrorComponentWrapperProps) {
   const routerSharedFacet = useSharedFacet(routerFacet)
 
+  const stopWaiting = useRef<Cleanup>()
   const dismiss = useCallback(() => {
+    // Who presses twice, or just before the time is up, goes back once.
+    if (stopWaiting.current) return
     const router = routerSharedFacet.get()
-    if (router !== NO_VALUE) router.history.goBack()
-    // By the next frame the switch knows the new location, so the failing screen stays away.
-    requestAnimationFrame(onDismiss)
+    if (router === NO_VALUE) return onDismiss()
+    stopWaiting.current = awaitNews(routerSharedFacet, onDismiss)
+    router.history.goBack()
   }, [routerSharedFacet, onDismiss])
+  useEffect(() => () => stopWaiting.current?.(), [])
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
