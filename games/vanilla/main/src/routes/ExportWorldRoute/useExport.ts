@@ -9,6 +9,7 @@ import {
   useSharedFacet,
   type Facet,
 } from '@pallix/vessa'
+import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import {
   ExportWorldFlags,
   ExportWorldResult,
@@ -16,7 +17,8 @@ import {
   notificationsFacet,
   worldOperationsFacet,
 } from '@vanilla/engine'
-import { useEditWorldData, useWorldID } from '../../hooks'
+import { hasLoadFailed } from '../../components/EditWorldErrorModal'
+import { useEditor, useEditWorldData, useWorldID } from '../../hooks'
 
 export type ExportOptions = ReturnType<typeof useExport>['options']
 
@@ -34,9 +36,11 @@ export function useExport(isRegularExport: Facet<boolean>) {
     [isRegularExport, generalData],
   )
 
-  const startExport = useFacetCallback(
+  const loadState = useLoadState()
+  const startExport = useFacetCoroutine(
     (operations, worldId, isPlayerDataCleared, mustKeepPlayerData, isHardcore, isTemplate) =>
-      () => {
+      function* () {
+        yield loadState
         // A second press can come before the game's own dialog.
         if (operations.exportWorldStatus !== ExportWorldStatus.Idle) return
         const { None, ClearPlayerData, ForceHardcoreMode } = ExportWorldFlags
@@ -66,6 +70,13 @@ export function useExport(isRegularExport: Facet<boolean>) {
     leave,
   }
 }
+
+/** Changes that are not to be saved are gone once the world has been loaded again. */
+const useLoadState = () =>
+  useEditor((editor) => {
+    if (editor.loadWorldTaskState === FacetTaskState.RUNNING) return FacetTaskState.RUNNING
+    return hasLoadFailed(editor) ? FacetTaskState.FAILED : FacetTaskState.DONE
+  })
 
 function useLeave() {
   const { goBack } = useRouterAPI()

@@ -1,9 +1,7 @@
 import { useRouterAPI } from '@pallix/router'
-import { useSharedFacet } from '@pallix/vessa'
-import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
+import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { worldEditorFacet, type ExportType } from '@vanilla/engine'
 import { exportWorldPath } from '../../../helper/paths'
-import { useEditor } from '../../../hooks'
 import { useClearSaveState, useSaveQuestion, useSaveWorld } from './saving'
 import { useNotifyOfWorld } from './useNotifyOfWorld'
 
@@ -15,15 +13,9 @@ export function useExport(worldId: string, type: ExportType) {
   const notify = useNotifyOfWorld()
   const openExport = () => push(exportWorldPath(worldId, type))
 
-  const loadState = useEditor(({ loadWorldTaskState }) => loadWorldTaskState)
-  const reloadAndExport = useFacetCoroutine(
-    (editor) =>
-      function* () {
-        editor.loadWorld(worldId)
-        yield loadState
-        if (editor.loadWorldError == null) openExport()
-      },
-    [],
+  const reload = useFacetCallback(
+    (editor) => () => editor.loadWorld(worldId),
+    [worldId],
     [useSharedFacet(worldEditorFacet)],
   )
   const { begin, question } = useSaveQuestion({
@@ -34,7 +26,11 @@ export function useExport(worldId: string, type: ExportType) {
         notify('.notificationToasts.saved')
         openExport()
       }),
-    discardAndGoOn: () => void reloadAndExport(),
+    discardAndGoOn: () => {
+      // The export itself waits for the end: meanwhile the game may close these settings.
+      reload()
+      openExport()
+    },
   })
   return { exportWorld: begin, exportQuestion: question }
 }
