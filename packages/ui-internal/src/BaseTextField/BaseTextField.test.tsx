@@ -104,6 +104,16 @@ describe('A text field', () => {
     expect(input().value).toBe('')
   })
 
+  it('takes no more digits than it has room for', () => {
+    const onChange = vi.fn()
+    showField({ onChange, isNumber: true, maxLength: 4 })
+    click(field())
+    type('4096')
+    type('40965')
+    expect(input().value).toBe('4096')
+    expect(onChange.mock.calls.map(([text]) => text)).toEqual(['4096', '4096'])
+  })
+
   it('lets the owner replace a text that it refuses', () => {
     const onChange = vi.fn()
     showField({ onChange, onBlur: (text, setValue) => text === 'bad' && setValue('good') })

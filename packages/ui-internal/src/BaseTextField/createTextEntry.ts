@@ -70,8 +70,13 @@ export function createTextEntry(
   const onEdited = (change?: TextInputChange) => {
     if (!input.current || !isActive()) return
     const { narrateEdit, inputChangesOverride } = latest.current
-    const text = input.current.value
-    narrateEdit(text, change ?? inputChangesOverride ?? createEmptyTextInputChange())
+    const { value, maxLength } = input.current
+    // Numbers are the one kind of text that the view does not hold to its length.
+    const text = maxLength > 0 ? value.slice(0, maxLength) : value
+    if (text !== value) input.current.value = text
+    const edit = change ?? inputChangesOverride ?? createEmptyTextInputChange()
+    const kept = edit.addedChars.length - (value.length - text.length)
+    narrateEdit(text, { ...edit, addedChars: edit.addedChars.slice(0, Math.max(0, kept)) })
     report(text, change)
   }
 

@@ -1,4 +1,6 @@
 import { useSemanticColors } from '@pallix/semantic-tokens'
+import { TextFieldValidationResult } from '@pallix/ui'
+import { answerPress } from '@pallix/ui-primitive'
 import { useFacetMap } from '@pallix/vessa'
 import { useLocalization } from '@vanilla/engine'
 import { clsx } from 'clsx'
@@ -43,7 +45,12 @@ export function Fields({ texts, change, children }: FieldsProps) {
         label={t('.serverPortLabel')}
         value={useFacetMap(({ port }) => port, [], [texts])}
         onChange={useCallback((port: string) => change({ port }), [change])}
-        onBlur={checkPort}
+        onBlur={(text, setText) => {
+          const result = checkPort(text, setText)
+          // A press that has ended the editing would save what the player hasn't seen yet.
+          if (result === TextFieldValidationResult.INVALID) answerPress()
+          return result
+        }}
       />
       {children}
     </div>
