@@ -155,6 +155,11 @@ test('the first experiment waits for an answer, and then costs the achievements'
     ['Switch it on', 1],
   ] as const) {
     await player.control('Windmills').click()
+    await expect(page.getByText('Switch on an experiment?')).toBeVisible()
+    await page.evaluate(() => {
+      const data = window.host.creation.worldCreationData
+      data.betaFeatures = Array.from(data.betaFeatures, (feature) => ({ ...feature }))
+    })
     await player.control(answer).click()
     await expect(page.getByText('Switch on an experiment?')).toHaveCount(0)
     await expect(noAchievements).toHaveCount(count)

@@ -1,3 +1,4 @@
+import { find } from '@pallix/gameface-hacks'
 import { useLocalizationGlobal } from '@pallix/localization'
 import { Switch } from '@pallix/ui'
 import { Mount, useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
@@ -8,6 +9,8 @@ import { requestActivation } from './activationRequest'
 
 export interface DynamicSwitchProps extends Pick<NoticeProps, 'achievementsDisabledMessages'> {
   experimentalFeature: Facet<ExperimentalFeature>
+  /** All of them. */
+  experimentsData: Facet<ArrayLike<ExperimentalFeature>>
   disabled: Facet<boolean>
   areAllTogglesDisabled: Facet<boolean>
 }
@@ -15,12 +18,21 @@ export interface DynamicSwitchProps extends Pick<NoticeProps, 'achievementsDisab
 /** One experiment, in the words of the game. */
 export function DynamicSwitch({
   experimentalFeature,
+  experimentsData,
   disabled,
   achievementsDisabledMessages,
   areAllTogglesDisabled,
 }: DynamicSwitchProps) {
   const { gt } = useLocalizationGlobal()
   const narration = useAchievementsNarration({ achievementsDisabledMessages })
+  const switchExperiment = useFacetCallback(
+    (experiments) => (id: ExperimentalFeature['id'], isOn: boolean) => {
+      const experiment = find(experiments, (experiment) => experiment.id === id)
+      if (experiment) experiment.isEnabled = isOn
+    },
+    [],
+    [experimentsData],
+  )
   return (
     <Mount when={useFacetMap(({ id }) => Boolean(id), [], [experimentalFeature])}>
       <Switch
@@ -28,14 +40,14 @@ export function DynamicSwitch({
         description={useFacetMap(({ description }) => gt(description), [gt], [experimentalFeature])}
         value={useFacetMap(({ isEnabled }) => isEnabled, [], [experimentalFeature])}
         onChange={useFacetCallback(
-          (experiment, areAllOff) => (isOn: boolean) => {
-            const change = () => {
-              experiment.isEnabled = isOn
-            }
-            if (isOn && areAllOff) requestActivation(change)
-            else change()
-          },
-          [],
+          ({ id }, areAllOff) =>
+            (isOn: boolean) => {
+              // The game may send other records while the player reads the warning.
+              const change = () => switchExperiment(id, isOn)
+              if (isOn && areAllOff) requestActivation(change)
+              else change()
+            },
+          [switchExperiment],
           [experimentalFeature, areAllTogglesDisabled],
         )}
         disabled={useFacetMap(

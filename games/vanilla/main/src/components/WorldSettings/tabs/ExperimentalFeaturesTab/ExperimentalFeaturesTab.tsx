@@ -58,6 +58,7 @@ export function ExperimentalFeaturesTab(props: ExperimentalFeaturesTabProps) {
             item={item}
             index={index}
             count={count}
+            experimentsData={experimentsData}
             disabled={isLockedTemplate}
             achievementsDisabledMessages={achievementsDisabledMessages}
             areAllTogglesDisabled={areAllOff}
