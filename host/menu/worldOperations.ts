@@ -49,7 +49,11 @@ export function worldOperations(
       runTask('startDuplicateWorld', this, 'duplicateWorldTaskState', {
         time: 1500,
         fails: device.isStorageFull,
-        done: () => copy(worldId),
+        done: () => {
+          copy(worldId)
+          // In one of its two numberings this says that all went well.
+          this.duplicateWorldError = 0
+        },
         failed: (error = WriteWorldError.InsufficientDiskSpace) =>
           (this.duplicateWorldError = error),
       })

@@ -24,6 +24,11 @@ it.each([
   ['unexpected', 'clearSaveLocalWorldTaskState', { saveLocalWorldError: 0 }],
   ['unexpected', 'clearSaveLocalWorldTaskState', { saveLocalWorldTaskState: CANCELLED }],
   ['storage', 'clearDuplicateWorldTaskState', { duplicateWorldError: 2 }],
+  [
+    'unexpected',
+    'clearDuplicateWorldTaskState',
+    { duplicateWorldTaskState: FAILED, duplicateWorldError: 0 },
+  ],
   ['storage', 'clearDuplicateWorldTaskState', { duplicateWorldError: 4, saveLocalWorldError: 5 }],
   ['unexpected', 'clearMakeWorldInfiniteState', { makeWorldInfiniteState: FAILED }],
   ['unexpected', 'resetClearPlayerData', { clearPlayerDataTaskState: FAILED }],

@@ -11,8 +11,9 @@ export const hasLoadFailed = (editor: WorldEditorFacet) =>
 export const hasSaveFailed = (editor: WorldEditorFacet) =>
   hasFailed(editor.saveLocalWorldTaskState, editor.saveLocalWorldError)
 
+/** Here 0 can also say that all went well, and the state decides. */
 export const hasDuplicationFailed = (operations: WorldOperationsFacet) =>
-  hasFailed(operations.duplicateWorldTaskState, operations.duplicateWorldError)
+  hasFailed(operations.duplicateWorldTaskState, operations.duplicateWorldError || null)
 
 export const hasConversionFailed = (operations: WorldOperationsFacet) =>
   hasFailed(operations.makeWorldInfiniteState)

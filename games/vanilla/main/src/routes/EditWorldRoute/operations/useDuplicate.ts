@@ -2,6 +2,7 @@ import { useRouterAPI } from '@pallix/router'
 import { useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { worldOperationsFacet } from '@vanilla/engine'
+import { hasDuplicationFailed } from '../../../components/EditWorldErrorModal'
 import { useClearSaveState, useSaveQuestion, useSaveWorld } from './saving'
 import { useNotifyOfWorld } from './useNotifyOfWorld'
 
@@ -22,7 +23,7 @@ export function useDuplicate(worldId: string) {
       function* () {
         operations.startDuplicateWorld(worldId)
         yield taskState
-        if (operations.duplicateWorldError != null) return
+        if (hasDuplicationFailed(operations)) return
         operations.clearDuplicateWorldTaskState()
         notify('.notificationToasts.duplicated')
         goBack()
