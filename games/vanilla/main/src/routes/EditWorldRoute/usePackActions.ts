@@ -1,6 +1,13 @@
+import { find } from '@pallix/gameface-hacks'
 import { useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { PackActionError, PackType, worldPackagesFacet, type WorldPacksData } from '@vanilla/engine'
+import {
+  localWorldListFacet,
+  PackActionError,
+  PackType,
+  worldPackagesFacet,
+  type WorldPacksData,
+} from '@vanilla/engine'
 import {
   getPackName,
   isPackActive,
@@ -26,7 +33,7 @@ export function usePackActions(worldId: string): PackActions {
   const { push } = useRouterAPI()
   const packages = useSharedFacet(worldPackagesFacet)
   const notify = useNotifyOfPack()
-  const notifyOfWorld = useNotifyOfWorld()
+  const notifyOfSave = useNotifyOfSave(worldId)
   const showError = ResourcePacksErrorModal.useShowModal()
   const warnOfDependencies = ResourcePacksDependencyWarningModal.useShowModal()
   const confirm = BehaviorPacksConfirmationModal.useShowModal()
@@ -113,12 +120,24 @@ export function usePackActions(worldId: string): PackActions {
     onChangePackPriority: useFacetCallback(
       (packages) => (packId, packType, fromIndex, toIndex) => {
         packages.changePackPriority(worldId, packId, packType, fromIndex, toIndex)
-        notifyOfWorld('.notificationToasts.saved')
+        notifyOfSave()
       },
-      [worldId, notifyOfWorld],
+      [worldId, notifyOfSave],
       [packages],
     ),
     onClickPackSettings: (packId) =>
       push(`/pack-settings/${packId}/${encodeURIComponent(worldId)}`),
   }
+}
+
+/** Packs are saved at once, a new name in the settings is not. */
+function useNotifyOfSave(worldId: string) {
+  const notify = useNotifyOfWorld()
+  return useFacetCallback(
+    ({ localWorlds }) =>
+      () =>
+        notify('.notificationToasts.saved', find(localWorlds, ({ id }) => id === worldId)?.name),
+    [worldId, notify],
+    [useSharedFacet(localWorldListFacet)],
+  )
 }

@@ -9,13 +9,13 @@ type WorldNotice =
   | '.notificationToasts.worldConverted'
   | '.clearPlayerDataToast'
 
-/** Tells the player what has been done with the world. */
+/** Tells the player what has been done with the world, which has the name that stands in the settings. */
 export function useNotifyOfWorld() {
   const { t } = useLocalization('EditWorld')
   return useFacetCallback(
     (notifications, { worldData }) =>
-      (notice: WorldNotice) =>
-        notifications.queueSnackbar(t(notice, [`"${worldData.general.worldName}"`])),
+      (notice: WorldNotice, name = worldData.general.worldName) =>
+        notifications.queueSnackbar(t(notice, [`"${name}"`])),
     [t],
     [useSharedFacet(notificationsFacet), useSharedFacet(worldEditorFacet)],
   )
