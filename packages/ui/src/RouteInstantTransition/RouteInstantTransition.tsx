@@ -20,14 +20,15 @@ export function RouteInstantTransition({
   if (!isMounted.current) return null
 
   return (
-    <OverrideRouteIsActive value={visible}>
-      <NarrationContextReset when={alwaysMounted && visible} />
-      <FocusGroup disabled={!visible}>
+    // Around the rest: a screen that hears that it is shown can take the focus then.
+    <FocusGroup disabled={!visible}>
+      <OverrideRouteIsActive value={visible}>
+        <NarrationContextReset when={alwaysMounted && visible} />
         <fast-div className={clsx(styles.screen, !visible && styles.hidden)}>
           <RenderTrackingDelay type="contentful" renderingCompleted={visible} />
           <Screen />
         </fast-div>
-      </FocusGroup>
-    </OverrideRouteIsActive>
+      </OverrideRouteIsActive>
+    </FocusGroup>
   )
 }

@@ -1,6 +1,6 @@
 import { useRouteIsActive } from '@pallix/router'
 import { useSetFocusedId } from '@pallix/gamepad-visual'
-import { Grid } from '@pallix/ui'
+import { Grid, useIsAnyModalVisible } from '@pallix/ui'
 import { Mount, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FeatureFlag, isTuviBuildSelector, useFeatureFlag } from '@vanilla/engine'
 import { useMemo, type ComponentType } from 'react'
@@ -186,14 +186,15 @@ function Tab<P extends object>({ name, component: Content, props }: TabProps<P>)
   return <TabWrapper tab={name} component={ContentWithProps} />
 }
 
-/** Whoever comes to the screen can go on at once. */
+/** Whoever comes to the screen can go on at once, or first answers the dialog that lies over it. */
 function useAutofocus() {
   const setFocusedId = useSetFocusedId()
+  const isModalVisible = useIsAnyModalVisible()
   useFacetEffect(
     (isActive) => {
-      if (isActive) setFocusedId(MAIN_BUTTON)
+      if (isActive && isModalVisible.get() !== true) setFocusedId(MAIN_BUTTON)
     },
-    [setFocusedId],
+    [setFocusedId, isModalVisible],
     [useRouteIsActive()],
   )
 }
