@@ -109,7 +109,7 @@ export function useDropdown<Value>(
     [setIsOpen],
     [useFacetWrap(events.isOpen)],
   )
-  useFacetEffect((isOpen) => latest.current.onOpenClose?.(isOpen), [], [isOpen])
+  useFacetEffect((isOpen) => void latest.current.onOpenClose?.(isOpen), [], [isOpen])
 
   return {
     isOpen,
