@@ -60,6 +60,8 @@ export interface TaskOptions {
   /** It fails by itself, without a situation. */
   fails?: boolean
   time?: number
+  /** Once begun, it is also done when the page has its state cleared, but then nobody hears of it. */
+  isUnstoppable?: boolean
 }
 
 export type StateField<T> = { [K in keyof T]-?: T[K] extends number ? K : never }[keyof T]
@@ -79,7 +81,7 @@ export function runTask<T extends object>(
   method: string,
   record: T,
   field: StateField<T>,
-  { progress, done, failed, fails = false, time = TIME }: TaskOptions = {},
+  { progress, done, failed, fails = false, time = TIME, isUnstoppable }: TaskOptions = {},
 ) {
   const failure = takeFailure(method) ?? (fails ? {} : undefined)
   const isLate = nextCalls.late.delete(method)
@@ -88,19 +90,20 @@ export function runTask<T extends object>(
 
   const running = timers.get(record) ?? new Map()
   timers.set(record, running)
-  clearInterval(running.get(field))
+  if (!isUnstoppable) clearInterval(running.get(field))
   let step = 0
   const timer = setInterval(
     () => {
-      if (record[field] !== RUNNING) return clearInterval(timer)
+      const isHeard = record[field] === RUNNING && running.get(field) === timer
+      if (!isHeard && !isUnstoppable) return clearInterval(timer)
       step++
       progress?.(step / steps)
       if (step < steps) return
       clearInterval(timer)
-      show(failure ? FAILED : DONE)
+      if (isHeard) show(failure ? FAILED : DONE)
       // Last, as some tasks have another number for their failure.
-      if (failure) failed?.(failure.error)
-      else done?.()
+      if (!failure) done?.()
+      else if (isHeard) failed?.(failure.error)
     },
     (isLate ? time + LATE : time) / steps,
   )

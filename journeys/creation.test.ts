@@ -128,3 +128,28 @@ for (const late of [0, 300]) {
     })
   })
 }
+
+test('a quick creation that does not start is tried again with the same world', async ({
+  player,
+  page,
+}) => {
+  await player.open('/quick-create-new-world/mode', { page: 'menu', situation: 'still' })
+  await player.set('fail:startLocalWorld:1')
+  await player.control('Creative').click()
+  await player.control('Close').click()
+  await player.control('Survival').click()
+  await player.control(/^Hard/).click()
+  await expect.poll(() => player.path).toBe('/running/new-world-1')
+  const created = () =>
+    page.evaluate(() =>
+      Array.from(window.host.worlds.local.localWorlds)
+        .filter(({ id }) => id.startsWith('new-world'))
+        .map(({ id, gameMode }) => `${id} ${gameMode}`),
+    )
+  expect(await created()).toEqual(['new-world-1 0'])
+
+  await page.evaluate(() => window.host.history.go(-2))
+  await player.control('Creative').click()
+  await expect.poll(() => player.path).toBe('/running/new-world-2')
+  expect(await created()).toEqual(['new-world-2 1', 'new-world-1 0'])
+})

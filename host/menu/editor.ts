@@ -113,10 +113,12 @@ export function editor(
     },
     saveLocalWorld(worldId) {
       this.saveLocalWorldError = null
+      const data = JSON.parse(JSON.stringify(this.worldData)) as EditedWorldData
       runTask('saveLocalWorld', this, 'saveLocalWorldTaskState', {
         time: 600,
+        isUnstoppable: true,
         fails: device.isStorageFull || worldId !== this.currentWorldId,
-        done: () => write(worldId, this.worldData),
+        done: () => write(worldId, data),
         failed: (
           error = device.isStorageFull
             ? WriteWorldError.InsufficientDiskSpace
@@ -139,6 +141,7 @@ export function editor(
       created++
       this.currentWorldId = `new-world-${created}`
       this.worldData = firstSettings(this.currentWorldId)
+      this.worldData.general.worldName = 'My World'
       this.worldIsInitialized = true
     },
   })

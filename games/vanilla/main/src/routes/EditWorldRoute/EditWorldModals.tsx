@@ -25,7 +25,6 @@ import {
 import { useModalTelemetry } from '@vanilla/ui'
 import {
   EditWorldErrorModal,
-  hasClearingFailed,
   hasConversionFailed,
   hasDuplicationFailed,
   hasLoadFailed,
@@ -156,8 +155,7 @@ function useErrors() {
         hasLoadFailed(editor) ||
         hasSaveFailed(editor) ||
         hasDuplicationFailed(operations) ||
-        hasConversionFailed(operations) ||
-        hasClearingFailed(operations),
+        hasConversionFailed(operations),
       [],
       [useSharedFacet(worldEditorFacet), useSharedFacet(worldOperationsFacet)],
     ),

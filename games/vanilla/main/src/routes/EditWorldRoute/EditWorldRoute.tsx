@@ -38,6 +38,9 @@ function StoredWorld({ id }: { id: string }) {
   const load = useFacetCoroutine(
     (editor, packages) =>
       function* () {
+        // A new world can still be on its way to the disk, and what becomes of that is not for here.
+        if (editor.saveLocalWorldTaskState !== FacetTaskState.IDLE)
+          editor.clearSaveLocalWorldTaskState()
         editor.loadWorld(id)
         setIsAskedFor(true)
         yield loadState

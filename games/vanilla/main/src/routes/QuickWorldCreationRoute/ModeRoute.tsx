@@ -9,7 +9,10 @@ import creative from '../../images/quickCreation/creative.png'
 import survival from '../../images/quickCreation/survival.png'
 import { ModeCard } from './cards'
 import { QuickWorldCreationErrorModal } from './QuickWorldCreationErrorModal'
-import { useQuickCreateWorldWithPrerequisites } from './useQuickCreateWorld'
+import {
+  useForgetUnstartedWorld,
+  useQuickCreateWorldWithPrerequisites,
+} from './useQuickCreateWorld'
 
 const MODE_SURVIVAL_CARD_ALIAS = 'quick-world-creation-route-mode/survival'
 
@@ -21,6 +24,7 @@ export function ModeRoute() {
     GameMode.CREATIVE,
     DifficultyEnum.NORMAL,
   )
+  useForgetUnstartedWorld()
   return (
     <VanillaScreenLayout
       title={t('.title')}

@@ -2,12 +2,21 @@ import { useRouteIsActive, useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import {
+  StartLocalWorldResult,
   worldEditorFacet,
   worldStartupFacet,
   type DifficultyEnum,
   type GameMode,
 } from '@vanilla/engine'
+import { useEffect } from 'react'
 import { useShouldShowTouchControlScreen } from '../../hooks'
+
+/** The world of a choice that did not start. The next choice takes it, or each would leave one behind. */
+let unstartedWorldId: string | undefined
+
+/** Whoever comes to the choices anew makes a new world: that one may have been played since. */
+export const useForgetUnstartedWorld = () =>
+  useEffect(() => () => void (unstartedWorldId = undefined), [])
 
 /** Creates a world with the game's defaults for everything else, and starts it. */
 export function useQuickCreateWorld(mode: GameMode, difficulty: DifficultyEnum): () => void {
@@ -22,14 +31,16 @@ export function useQuickCreateWorld(mode: GameMode, difficulty: DifficultyEnum):
     (editor, startup) =>
       function* () {
         if (editor.saveLocalWorldTaskState !== FacetTaskState.IDLE) return
-        editor.addWorld()
+        if (editor.currentWorldId !== unstartedWorldId) editor.addWorld()
         // Only now they are those of the new world.
         const { currentWorldId, worldData } = editor
+        unstartedWorldId = currentWorldId
         worldData.general.gameMode = mode
         worldData.general.difficulty = difficulty
         editor.saveLocalWorld(currentWorldId)
         yield saveState
         startup.startLocalWorld(currentWorldId)
+        if (startup.startLocalWorldResult === StartLocalWorldResult.Ok) unstartedWorldId = undefined
       },
     [mode, difficulty, saveState],
     [editor, useSharedFacet(worldStartupFacet)],
@@ -42,9 +53,8 @@ function useClearLastAttempt() {
   const startup = useSharedFacet(worldStartupFacet)
   const clear = useFacetCallback(
     (editor, startup) => () => {
-      const { IDLE, RUNNING } = FacetTaskState
-      const hasEnded = ![IDLE, RUNNING].includes(editor.saveLocalWorldTaskState)
-      if (hasEnded) editor.clearSaveLocalWorldTaskState()
+      if (editor.saveLocalWorldTaskState !== FacetTaskState.IDLE)
+        editor.clearSaveLocalWorldTaskState()
       if (startup.startLocalWorldResult != null) startup.clearStartLocalWorldResult()
     },
     [],
