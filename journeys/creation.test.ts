@@ -85,6 +85,7 @@ for (const late of [0, 300]) {
       await expect(name).toHaveValue('Mossy Vale')
       await addText(name, ' after the Flood')
       await player.control('Export world').click()
+      await player.read()
       await player.control('Don’t save').click()
       await player.control('Clear player data').click()
 

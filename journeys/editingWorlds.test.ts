@@ -87,10 +87,13 @@ for (const late of [0, 300]) {
         await expect(player.focused).toHaveText('Play')
         await player.pad('RIGHT')
         await player.goTo(label, 'DOWN')
+        await player.read()
         await player.pad(...further, 'A')
       }
       await choose('Make it infinite')
-      await player.pad('B', 'A')
+      await player.pad('B')
+      await player.read()
+      await player.pad('A')
       await expect(text(player, 'Taking the end away')).toBeVisible()
       await expect(text(player, 'Make it infinite')).toHaveCount(0)
       expect(await notices(player)).toEqual(['Your world has no end any more'])
@@ -103,6 +106,7 @@ for (const late of [0, 300]) {
 
       await choose('Delete world')
       await expect(player.focused).toHaveText('Keep it')
+      await player.read()
       await player.pad('DOWN', 'A')
       await expect.poll(() => player.path).toBe('/play/all')
       await expect(text(player, 'Old Harbour')).toHaveCount(0)
@@ -130,6 +134,7 @@ for (const action of ['Play', 'Copy world', 'Export world', 'back']) {
     await expect(nameField(player)).toHaveValue('Mossy Hollow')
 
     await pressBack(player)
+    await player.read()
     await text(player, 'Don’t save').click()
     await expect(text(player, 'Mossy Vale')).toBeVisible()
   })
@@ -150,6 +155,7 @@ test('a name that is refused starts nothing, and the world keeps the one it had'
   expect(await notices(player)).toEqual([])
 
   await pressBack(player)
+  await player.read()
   await text(player, 'Don’t save').click()
   await expect(text(player, 'Mossy Vale')).toBeVisible()
 })
@@ -178,6 +184,7 @@ test('changes that were not to be saved are gone, however soon the player is bac
   await edit()
   await rename(player, 'Mossy Hollow')
   await pressBack(player)
+  await player.read()
   await text(player, 'Don’t save').click()
   await expect.poll(() => player.path).toBe('/play/all')
   // The page has to hear of it: a way back and forth in one piece of news is none.

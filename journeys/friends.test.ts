@@ -98,6 +98,7 @@ test('a join over mobile data is asked about first', async ({ player, page }) =>
   await player.pad('RIGHT', 'A')
   await expect(player.focused).toHaveText('Change settings')
   await expect(page.getByText('Actions: 0')).toBeVisible()
+  await player.read()
   await player.pad('DOWN', 'A')
   await expect(page.getByText('Actions: 1')).toBeAttached()
   await expect.poll(() => player.path).toBe('/running/lantern-bay')
@@ -128,6 +129,7 @@ for (const [event, late, name, news] of [
       [name, news] as const,
     )
     await page.waitForTimeout(late + 100)
+    await player.read()
     await player.pad('DOWN', 'A')
     await expect.poll(() => player.path).toBe('/running/lantern-bay')
   })

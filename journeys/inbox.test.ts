@@ -117,10 +117,31 @@ test('the inbox is set up and emptied by keyboard', async ({ player }) => {
   await player.keys('Enter')
   await expect(player.focused).toHaveText('Delete')
   await player.heard('inbox-settings')
+  await player.read()
   await player.keys('Enter', 'Escape')
   await expect(player.control('News')).toHaveText('News')
   await expect(player.control('Who builds the highest tower?')).toHaveCount(0)
   expect(await player.heard('inbox-settings')).toHaveLength(1)
+})
+
+test('a double A on “Delete all read messages” deletes nothing', async ({ player, page }) => {
+  await player.open('/inbox', { page: 'menu', situation: 'console' })
+  await player.set('push:/inbox-settings')
+  await expect(player.control('Count messages')).toBeVisible()
+  await player.goTo('Delete all read messages', 'DOWN')
+  const count = () => page.evaluate(() => window.host.inbox.inboxMessages.length)
+  const before = await count()
+  await page.evaluate(() => {
+    window.host.input.press(0)
+    setTimeout(() => window.host.input.press(0), 150)
+  })
+  await expect(player.focused).toHaveText('Delete')
+  await player.read()
+  await expect(player.focused).toHaveText('Delete')
+  expect(await count()).toBe(before)
+  await player.read()
+  await player.pad('A')
+  await expect.poll(count).toBeLessThan(before)
 })
 
 test('announcements are closed, followed or reported as unreadable', async ({ player, page }) => {

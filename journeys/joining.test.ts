@@ -122,6 +122,7 @@ test('a template’s settings are unlocked from the notice about them', async ({
   ] as const) {
     await player.control('Unlock them').click()
     await expect(player.page.getByText('Unlock the settings?')).toBeVisible()
+    await player.read()
     if (answer === 'B') await player.pad('B')
     else await player.control('Unlock').last().click()
     await expect(player.page.getByText('Unlock the settings?')).toBeHidden()

@@ -39,6 +39,7 @@ for (const narration of ['on', 'off']) {
     await player.pad('UP', 'RIGHT', 'RIGHT')
     for (let left = 4; left >= 0; left--) {
       await expect(active.first().locator('.focused')).toHaveText('Remove')
+      await player.read()
       await player.pad('A')
       await expect(active).toHaveCount(left)
     }
@@ -109,6 +110,7 @@ for (const [name, { situation, press, drag }] of Object.entries(hands)) {
       await expect(names(active)).toHaveText(['Lantern Festival', 'First Stones', ...rest])
 
       for (let left = 4; left >= 0; left--) {
+        await player.read()
         await press(active.first().getByText('Remove', { exact: true }))
         await expect(active).toHaveCount(left)
       }

@@ -122,6 +122,14 @@ export class Player {
     )
   }
 
+  /**
+   * Takes the time that a question takes. Answers that delete, spend, publish or close something do
+   * nothing before that, nor right after another press.
+   */
+  read() {
+    return this.page.waitForTimeout(450)
+  }
+
   /** What the game was made to do since the last call, by kind: 'speech', 'sound', 'event' … */
   async heard(kind: string): Promise<Heard[]> {
     const entries = await this.page.evaluate((): Heard[] => window.host.log.splice(0))

@@ -40,7 +40,9 @@ test('a friend is reported by mouse: the game receives exactly what was chosen',
   await page.locator('[data-focusable-id]', { has: page.locator('textarea') }).click()
   await page.keyboard.type('He did it & laughed.')
   await expect(player.control('Send report')).toHaveCount(0)
+  await player.read()
   await player.control('What I report is true').click()
+  await player.read()
   await player.control('Send report').click()
   await expect(page.getByText('Your report has been sent')).toBeVisible()
   expect(await reports(player)).toEqual([
@@ -87,10 +89,12 @@ test('a gamepad reports somebody’s name, past the warning and with late answer
   await expect(page.getByText('The name is offensive').first()).toBeVisible()
   await player.pad('DOWN')
   await expect(player.focused).toContainText('What I report is true')
+  await player.read()
   await player.pad('A')
   await player.pad('DOWN')
   await expect(player.focused).toHaveText('Send report')
   // Whoever presses twice sends it once.
+  await player.read()
   await player.pad('A', 'A')
   await expect(page.getByText('Your report has been sent')).toBeVisible()
   expect(await reports(player)).toMatchObject([{ zuid: '7', area: 2, reason: 5, chat: [] }])

@@ -116,6 +116,7 @@ test('a keyboard adds a server, changes it and deletes it', async ({ player }) =
   await player.control('Edit server').click()
   await player.control('Delete').click()
   await expect(page.getByText('Delete this server?')).toBeVisible()
+  await player.read()
   await player.control('Delete').last().click()
   await isTold('Server deleted')
   await expect(page.getByText('Your servers (2)')).toBeVisible()

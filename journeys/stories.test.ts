@@ -50,6 +50,7 @@ test('who opts out in the settings leaves both screens, and is asked anew at the
   await player.set('push:/vantals-stories-settings/4101')
   await player.control('The server tells of').click()
   await player.control('Leave the stories').last().click()
+  await player.read()
   await player.control('No stories').click()
   await expect.poll(() => player.path).toBe('/play/vantals/4101')
 

@@ -22,6 +22,7 @@ test('the last page of the feed goes with its only post', async ({ player }) => 
   // The page before takes long, and the list is empty meanwhile.
   await player.set('late:loadStoriesSlice')
   await choose(player, 'Welcome to our first day!', 'Delete story')
+  await player.read()
   await player.control('Delete story').click()
   await expect(last).toHaveCount(0)
   await expect(player.page.getByText('No stories yet')).toHaveCount(0)
@@ -35,6 +36,7 @@ test('a post that moves up while the player is asked about it is still the one t
   await openFeed(player)
   await player.set('late:delete')
   await choose(player, 'The lighthouse has a lamp!', 'Delete story')
+  await player.read()
   await player.control('Delete story').click()
   await choose(player, 'Who took my boat?', 'Delete story')
   const question = player.page.getByText('Delete this story?')
@@ -44,9 +46,11 @@ test('a post that moves up while the player is asked about it is still the one t
 
   // The first deletion has ended: the next one can fail, and be tried again.
   await player.set('fail:delete:8')
+  await player.read()
   await player.control('Delete story').click()
   await player.control('Close').click()
   await choose(player, 'Who took my boat?', 'Delete story')
+  await player.read()
   await player.control('Delete story').click()
   await expect(post(player, 'Who took my boat?')).toHaveCount(0)
 })

@@ -28,12 +28,14 @@ test.describe('by touch', () => {
     await expect(player.control('Change')).toBeVisible()
 
     await player.set('fail:postStory')
+    await player.read()
     await player.control('Post').tap()
     await expect(page.getByText('Your story wasn’t posted')).toBeVisible()
     await player.control('Close').tap()
     await expect(text).toHaveValue('We have built a bridge.')
     await expect(player.control('Remove')).toBeVisible()
 
+    await player.read()
     await player.control('Post').tap()
     await expect(page.getByText('The lighthouse has a lamp!')).toBeVisible()
     await expect(page.getByText('We have built a bridge.').first()).toBeVisible()
@@ -52,7 +54,9 @@ test('a comment is written and another one reported by keyboard', async ({ playe
   await player.keys('Enter')
   await expect(page.locator('input:visible')).toBeFocused()
   await page.keyboard.type('It shines!')
-  await player.keys('Enter', 'ArrowRight', 'Enter')
+  await player.keys('Enter', 'ArrowRight')
+  await player.read()
+  await player.keys('Enter')
   await expect(page.getByText('It shines!')).toBeVisible()
   await expect(page.getByText('Write a comment')).toBeVisible()
 
@@ -76,6 +80,7 @@ test('a comment is written and another one reported by keyboard', async ({ playe
   await expect(player.control('Hate speech')).toBeVisible()
   await player.keys('ArrowDown', 'Enter')
   await expect(player.focused).toHaveText('Hate speech')
+  await player.read()
   await player.keys('ArrowDown', 'ArrowDown', 'Enter')
   await expect(page.getByText('Thanks for telling us')).toBeVisible()
   expect(await player.heard('report-story')).toMatchObject([

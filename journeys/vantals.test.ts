@@ -30,6 +30,7 @@ test('a gamepad chooses a hosted server, and leaves one for good', async ({ play
   await player.pad('B', 'RIGHT')
   await expect(player.focused).toHaveText('Leave')
   await player.heard('notice')
+  await player.read()
   await player.pad('A')
   await expect(page.getByText('Leaving the Vantal')).toBeVisible()
   await expect.poll(() => player.path).toBe('/play/vantals/4101')
@@ -42,6 +43,7 @@ test('who could not leave is told so, also after having been elsewhere', async (
   const { page } = player
   await player.open('/play/vantals/4105', { page: 'menu', situation: 'still,fail:leaveVantal' })
   await player.control('Leave').click()
+  await player.read()
   await player.control('Leave').last().click()
   await expect(page.getByText('Leaving the Vantal')).toBeVisible()
   await player.set('offline')

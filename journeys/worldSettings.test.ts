@@ -61,7 +61,9 @@ test('changed settings are lost only once the player has agreed', async ({ playe
   await expect(player.focused).toHaveText('Keep editing')
   await player.pad('B')
   await expect(player.focused).toHaveText('Create')
-  await player.pad('B', 'DOWN', 'A')
+  await player.pad('B', 'DOWN')
+  await player.read()
+  await player.pad('A')
   await expect.poll(() => player.path).toBe('/settings')
 })
 
@@ -190,6 +192,7 @@ test('a pack for one platform and multiplayer are never on together', async ({ p
   expect(await isMultiplayer()).toBe(false)
 
   await multiplayer.click()
+  await player.read()
   await player.control('Remove it').click()
   expect(await isMultiplayer()).toBe(true)
   const packs = await page.evaluate(() => window.host.creationPacks.packs.activeTexturePacks)

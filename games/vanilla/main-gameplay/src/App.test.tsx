@@ -77,8 +77,11 @@ const control = (text: string) =>
     element.textContent?.includes(text),
   )
 const takesInput = (text: string) => control(text)?.classList.contains('disabled') === false
-const click = (text: string) =>
-  control(text)?.dispatchEvent(new MouseEvent('click', { bubbles: true }))
+const click = (text: string) => {
+  for (const type of ['mousedown', 'mouseup', 'click']) {
+    control(text)?.dispatchEvent(new MouseEvent(type, { bubbles: true }))
+  }
+}
 
 // Once for all tests: React would wait for ever for a timer that a new clock has dropped.
 vi.useFakeTimers()
@@ -177,6 +180,9 @@ describe('death', () => {
     start('/world', '/gameplay/death')
     pass(1050)
     expect(takesInput('.spectateWorldButton')).toBe(true)
+    click('.exitWorldButton')
+    expect(leaveGame).not.toHaveBeenCalled()
+    pass(400)
     click('.exitWorldButton')
     expect([leaveGame.mock.calls.length, respawn.mock.calls.length]).toEqual([1, 0])
   })

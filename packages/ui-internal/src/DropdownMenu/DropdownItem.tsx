@@ -94,6 +94,7 @@ export function DropdownItem({
         [item, isSelectable, isSelected, disabled],
       )}
       inputLegend={t('.select')}
+      waitsToBeRead={usePropMap((item) => item.waitsToBeRead, [], [item])}
       onClick={press}
       data-testid={testId}
     >

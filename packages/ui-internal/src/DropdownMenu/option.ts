@@ -15,6 +15,8 @@ export interface DropdownOption<Value = unknown> {
   isSelected?: boolean
   isSelectable?: boolean
   disabled?: boolean
+  /** For a choice that acts at once and can't be taken back: too quick a press does nothing. */
+  waitsToBeRead?: boolean
   testId?: string
   /** The row's place among its neighbours, as it is spoken. A dropdown fills it in. */
   enumeration?: string

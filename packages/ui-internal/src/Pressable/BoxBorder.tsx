@@ -36,6 +36,7 @@ export type BoxBorderProps = Pick<
   | 'soundEffectPressed'
   | 'pressDuration'
   | 'touchDetectionDelay'
+  | 'waitsToBeRead'
   | 'narrationText'
   | 'getNarrationText'
 >

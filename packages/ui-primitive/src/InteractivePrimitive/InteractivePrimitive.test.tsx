@@ -18,6 +18,7 @@ import {
   type GamepadDriver,
 } from '@pallix/gamepad-visual'
 import { NarrationContext, NarrationSetup } from '@pallix/narrator'
+import { OverrideRouteIsActive } from '@pallix/router'
 import { SoundProvider } from '@pallix/sound-effect'
 import { createFacet, createStaticFacet, render } from '@pallix/vessa'
 import {
@@ -272,6 +273,83 @@ describe('A finger', () => {
     vi.advanceTimersByTime(500)
     expect(stateOf('play')).toEqual([])
     expect(log).toEqual(['press'])
+  })
+})
+
+describe('An answer that waits to be read', () => {
+  const isDisabled = createFacet({ initialValue: false })
+  const isActive = createFacet({ initialValue: true })
+  const after = (milliseconds: number, pressIt: () => void) => {
+    vi.advanceTimersByTime(milliseconds)
+    pressIt()
+    // Before the answer itself can be pressed again.
+    vi.advanceTimersByTime(20)
+    return [...log.splice(0), ...stateOf('delete')]
+  }
+  const begin = () => {
+    isDisabled.set(false)
+    isActive.set(true)
+    show(
+      <OverrideRouteIsActive value={isActive}>
+        <InteractivePrimitive
+          data-testid="delete"
+          waitsToBeRead
+          disabled={isDisabled}
+          soundEffectPressed="press"
+          onClick={logs('act')}
+        />
+        <InteractivePrimitive data-testid="other" />
+      </OverrideRouteIsActive>,
+    )
+  }
+
+  it.each([
+    { input: InputMethod.GAMEPAD, pressIt: () => press(ButtonType.A) },
+    {
+      input: InputMethod.MOUSE,
+      pressIt: () => point('delete', 'mousedown', 'mouseup', 'click'),
+    },
+    {
+      input: InputMethod.TOUCH,
+      pressIt: () => {
+        touch('delete', 'touchstart')
+        touch('delete', 'touchend')
+        point('delete', 'mousedown', 'mouseup', 'click')
+      },
+    },
+  ])(
+    'takes no press that comes too soon after it has appeared, or after another ($input)',
+    (by) => {
+      lastInput.set(by.input)
+      begin()
+      const acts = expect.arrayContaining(['act'])
+      expect(after(380, by.pressIt)).toEqual([])
+      expect(after(370, by.pressIt)).toEqual([])
+      expect(after(400, by.pressIt)).toEqual(acts)
+      expect(after(370, by.pressIt)).toEqual([])
+
+      vi.advanceTimersByTime(1000)
+      isDisabled.set(true)
+      isDisabled.set(false)
+      expect(after(390, by.pressIt)).toEqual([])
+      vi.advanceTimersByTime(1000)
+      isActive.set(false)
+      isActive.set(true)
+      expect(after(390, by.pressIt)).toEqual([])
+      expect(after(400, by.pressIt)).toEqual(acts)
+    },
+  )
+
+  it('takes no click whose press began before it was there, or on another item', () => {
+    lastInput.set(InputMethod.MOUSE)
+    begin()
+    vi.advanceTimersByTime(1000)
+    isDisabled.set(true)
+    point('other', 'mousedown')
+    isDisabled.set(false)
+    expect(after(500, () => point('delete', 'mouseup', 'click'))).toEqual([])
+    point('other', 'mousedown', 'mouseup', 'click')
+    expect(after(390, () => point('delete', 'mousedown', 'mouseup', 'click'))).toEqual([])
   })
 })
 

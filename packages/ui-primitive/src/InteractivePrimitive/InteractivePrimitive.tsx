@@ -31,6 +31,7 @@ import { useInputStateOverride } from './InputStateOverride'
 import styles from './InteractivePrimitive.module.css'
 import { useMountNotification } from './mountNotification'
 import type { InteractivePrimitiveProps } from './props'
+import { useAppearance } from './useAppearance'
 import { useLegendSuffix } from './useLegendSuffix'
 import { useScheduledFunctions } from './useScheduledFunctions'
 
@@ -59,6 +60,7 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
     isNarrationEnabled: useNarrationEnabled(),
     play: useSoundEffectTrigger(),
     schedule: useScheduledFunctions(),
+    appearedAt: useAppearance(props),
     ...useItemNarration(props),
   }
   useEffect(() => interaction.followFocus(focus.isFocused), [interaction, focus.isFocused])
@@ -68,6 +70,7 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
     props.soundEffectPressed,
     props.delayedClick,
     props.pressDuration,
+    props.waitsToBeRead,
   ])
   useMountNotification(
     usePropMap(

@@ -1,3 +1,4 @@
+import type { MutableRefObject } from 'react'
 import type { InputMethods } from '@pallix/device-information'
 import { FocusOrigin, isKeyboardTaken, type Focus } from '@pallix/gamepad-visual'
 import type { SoundEffectTrigger } from '@pallix/sound-effect'
@@ -12,6 +13,7 @@ import {
 import {
   DEFAULT_PRESS_DURATION,
   DEFAULT_TOUCH_DETECTION_DELAY,
+  READING_TIME,
   SOUND_WAIT_DURATION,
   TOUCH_DISTANCE_THRESHOLD,
 } from './constants'
@@ -32,6 +34,7 @@ export interface Surroundings {
   focus: Focus
   play: SoundEffectTrigger
   schedule: (schedule: Schedule) => void
+  appearedAt: MutableRefObject<number>
   narrate: () => void
   stopNarration: () => void
 }
@@ -47,10 +50,21 @@ function read<T>(prop: FacetProp<T>): T | undefined {
 /** A flag that has not arrived yet is neither on nor off. */
 const isOff = (flag: Flag) => !(isFacet(flag) ? flag.get() : flag)
 
-/** Moves and presses of the mouse that belong to an item already; one around it has no part in them. */
-const taken = new WeakSet<MouseEvent>()
+/** Moves and presses that belong to an item already; one around it has no part in them. */
+const taken = new WeakSet<Event>()
 
+// The player has one press at a time, on whatever item: when it began, and when the one before it did.
+let pressedAt = -Infinity
+let pressedBefore = -Infinity
 let isPressAnswered = false
+
+const beginPress = () => {
+  const now = performance.now()
+  // Each test has a clock of its own, which knows nothing of the presses of the last one.
+  pressedBefore = pressedAt <= now ? pressedAt : -Infinity
+  pressedAt = now
+  isPressAnswered = false
+}
 
 /**
  * For what a press brings about before it acts, and what the player must see first, as when a text
@@ -76,6 +90,13 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     event !== undefined && 'button' in event && event.button > 0
 
   // Press
+
+  /** The item may also have come under the press after it had begun. */
+  const isTooSoon = () => {
+    const { props, appearedAt } = latest.current
+    if (!read(props.waitsToBeRead)) return false
+    return pressedAt - Math.max(pressedBefore, appearedAt.current) < READING_TIME
+  }
 
   const pressDown = (event?: MouseEvent | TouchPoint, isPointer = true) => {
     const { props, play } = latest.current
@@ -107,7 +128,9 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   /** What A does, by gamepad or key. */
   const onSelect = () => {
     const { onClick, onGamepadOrKeyboardSelect } = latest.current.props
-    if (isEnabled() && onClick) pressAndRelease(false, onGamepadOrKeyboardSelect ?? onClick)
+    beginPress()
+    if (!isEnabled() || !onClick || isTooSoon()) return
+    pressAndRelease(false, onGamepadOrKeyboardSelect ?? onClick)
   }
 
   // Mouse
@@ -123,10 +146,11 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   let isInnerPress = false
 
   const onMouseDown = (event: MouseEvent) => {
-    isPressAnswered = false
     isInnerPress = taken.has(event)
     taken.add(event)
-    if (isMouse()) pressDown(event)
+    if (!isMouse()) return
+    if (!isInnerPress) beginPress()
+    if (!isTooSoon()) pressDown(event)
   }
 
   const onMouseUp = (event: MouseEvent) => {
@@ -138,12 +162,12 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     if (isMouse()) {
       // Even a disabled item keeps its clicks to itself: what lies around it was not meant.
       event.stopPropagation()
-      if (isInnerPress || !isEnabled() || isSecondary(event)) return
+      if (isInnerPress || !isEnabled() || isSecondary(event) || isTooSoon()) return
       askForFocus()
       if (!isPressAnswered) onClick?.()
     } else if (isTouch() && isEnabled() && onClick) {
       event.stopPropagation()
-      if (!isPressAnswered) pressAndRelease(true, onClick)
+      if (!isPressAnswered && !isTooSoon()) pressAndRelease(true, onClick)
     }
   }
 
@@ -153,8 +177,9 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   const isTouch = () => latest.current.inputs.isLastInputTouch.get() === true
 
   const onTouchStart = (event: TouchEvent) => {
-    isPressAnswered = false
-    if (!isTouch() || !isEnabled()) return
+    if (!taken.has(event)) beginPress()
+    taken.add(event)
+    if (!isTouch() || !isEnabled() || isTooSoon()) return
     const { props, schedule } = latest.current
     const { clientX, clientY } = event.touches[0]
     touchStart = { clientX, clientY }
@@ -169,7 +194,7 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   }
 
   const onTouchMove = (event: TouchEvent) => {
-    if (!isTouch() || !isEnabled()) return
+    if (!isTouch() || !isEnabled() || isTooSoon()) return
     const { clientX, clientY } = event.touches[0]
     const distance = Math.max(
       Math.abs(clientX - touchStart.clientX),
@@ -179,7 +204,7 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   }
 
   const onTouchEnd = () => {
-    if (!isTouch() || !isEnabled()) return
+    if (!isTouch() || !isEnabled() || isTooSoon()) return
     latest.current.schedule([release])
     latest.current.props.onPressChanged?.(false)
   }

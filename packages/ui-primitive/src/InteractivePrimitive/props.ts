@@ -26,6 +26,11 @@ export interface InteractiveProps {
   focusGridIndex?: Quantity
   /** Neither hover, press, action nor sound. */
   disabled?: Flag
+  /**
+   * For answers that destroy, spend, publish or close something: a press that comes before they can
+   * have been read, such as the second of a double click, does nothing at all.
+   */
+  waitsToBeRead?: Flag
   /** Takes the item out of navigation and hover; it stays on screen. */
   hidden?: Flag
   soundEffectFocused?: Text

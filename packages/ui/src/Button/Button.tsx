@@ -27,6 +27,7 @@ export interface ButtonProps
       | 'disableScrollIntoView'
       | 'inputLegend'
       | 'onFocusChanged'
+      | 'waitsToBeRead'
       | 'data-testid'
     > {
   variant?: ButtonVariant

@@ -9,12 +9,18 @@ import {
 } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
 import { BaseCheckbox } from '@pallix/ui-internal'
-import { focusClass, InteractivePrimitive, Reflection, Spacing } from '@pallix/ui-primitive'
+import {
+  focusClass,
+  InteractivePrimitive,
+  Reflection,
+  Spacing,
+  type InteractiveProps,
+} from '@pallix/ui-primitive'
 import { useFacetCallback, useFacetWrap, usePropMap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import styles from './Checkbox.module.css'
 
-export interface CheckboxProps {
+export interface CheckboxProps extends Pick<InteractiveProps, 'waitsToBeRead'> {
   /** Whether it is ticked. The owner holds it: a press only asks for the other value. */
   value?: FacetProp<boolean | undefined>
   onChange?: (value: boolean) => void
@@ -39,6 +45,7 @@ export function Checkbox({
   soundEffectPressed,
   wrapperRole = 'neutral',
   gamepad,
+  waitsToBeRead,
 }: CheckboxProps) {
   const { t } = useLocalization('Checkbox')
   const { background } = useSemanticColors(wrapperRole)
@@ -59,6 +66,7 @@ export function Checkbox({
         gamepadIndex={gamepad.index}
         onClick={toggle}
         disabled={disabled}
+        waitsToBeRead={waitsToBeRead}
         soundEffectPressed={soundEffectPressed ?? sounds.toggle}
         narrationText={usePropMap(
           (title, description, value) =>

@@ -37,6 +37,7 @@ export interface ListItemAdditionalActionProps extends Pick<
   | 'touchDetectionDelay'
   | 'soundEffectPressed'
   | 'data-testid'
+  | 'waitsToBeRead'
 > {
   children?: ReactNode
   /** Takes the place of `onClick` for gamepad and keyboard. */

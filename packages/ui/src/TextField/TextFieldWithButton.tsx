@@ -21,6 +21,7 @@ export interface TextFieldWithButtonProps extends Omit<TextFieldProps, 'transpar
   /** Spoken last for the text while the button is disabled. */
   buttonDisabledNarrationHint?: FacetProp<string>
   soundEffectButtonPressed?: ButtonProps['soundEffectPressed']
+  buttonWaitsToBeRead?: ButtonProps['waitsToBeRead']
 }
 
 /** A text field with a button beside it that acts on the text. */
@@ -37,6 +38,7 @@ export function TextFieldWithButton({
   buttonNarrationHint,
   buttonDisabledNarrationHint = '',
   soundEffectButtonPressed,
+  buttonWaitsToBeRead,
   ...props
 }: TextFieldWithButtonProps) {
   const { t } = useLocalization('TextFieldWithButton')
@@ -66,6 +68,7 @@ export function TextFieldWithButton({
           disabled={usePropMap(either, [], [buttonDisabled, disabled])}
           onClick={buttonOnClick}
           soundEffectPressed={soundEffectButtonPressed}
+          waitsToBeRead={buttonWaitsToBeRead}
           narrationSuffix={buttonNarrationHint}
           variant={buttonVariant}
         >

@@ -163,6 +163,8 @@ export function DeathComponent({
                 disabled={isButtonDisabled}
                 gamepadAlias={useFacetMap(({ aliases }) => aliases.main, [], [variant])}
                 inputLegend={useText('mainLegend')}
+                // Who dies is still pressing for their life.
+                waitsToBeRead={useFacetMap(({ actions }) => actions.main === 'exit', [], [variant])}
                 onClick={useAction('main')}
               >
                 {useText('main')}

@@ -5,7 +5,14 @@ import { usePropMap, type FacetProp } from '@pallix/vessa'
 
 export interface MessageModalButton extends Pick<
   ButtonProps,
-  'variant' | 'Icon' | 'gamepadAlias' | 'delayedClick' | 'narrationSuffix' | 'onClick'
+  | 'variant'
+  | 'Icon'
+  | 'gamepadAlias'
+  | 'delayedClick'
+  | 'narrationSuffix'
+  | 'onClick'
+  /** Destructive answers always wait. */
+  | 'waitsToBeRead'
 > {
   label: string
   /** The label, if not given. */
@@ -71,6 +78,7 @@ export function MessageModal({
             gamepadAlias={index === 0 ? FIRST_ALIAS : undefined}
             inputLegend={inputLegend}
             horizontal={horizontal}
+            waitsToBeRead={button.variant === 'destructive'}
             {...button}
           >
             {label}

@@ -34,6 +34,7 @@ export const MobileDataBlockedModal = registerModal(function MobileDataBlockedMo
         },
         {
           label: t('.playOnceWithData'),
+          waitsToBeRead: true,
           delayedClick: true,
           onClick: () => {
             joinServer()

@@ -76,6 +76,7 @@ function DeleteRequestButton({ item, onDone }: AdditionalActionsProps) {
   return (
     <ListItem.AdditionalAction
       onClick={withdraw}
+      waitsToBeRead
       inputLegend={t('.select')}
       narrationText={joinNarration(t('.delete'), t('.buttonRole'))}
     >
@@ -128,6 +129,7 @@ function AcceptRejectRequestButtons({ item, onDone }: AdditionalActionsProps) {
       </ListItem.AdditionalAction>
       <ListItem.AdditionalAction
         onClick={reject}
+        waitsToBeRead
         inputLegend={t('.select')}
         narrationText={joinNarration(t('.reject'), t('.buttonSiblings', ['2', '2']))}
         data-testid="player-list-item-reject-button"

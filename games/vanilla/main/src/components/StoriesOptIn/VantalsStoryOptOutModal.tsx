@@ -40,6 +40,7 @@ export const VantalsStoryOptOutModal = registerModal(function VantalsStoryOptOut
             inputLegend: tStories('.select'),
             narrationSuffix: t('.enumeration', ['1', '2']),
             gamepadAlias: 'Opt-Out-Button',
+            waitsToBeRead: true,
             onClick: () => {
               onClose()
               onOptOutCompleted()

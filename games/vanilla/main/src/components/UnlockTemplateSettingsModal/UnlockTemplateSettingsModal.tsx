@@ -45,6 +45,7 @@ export const UnlockTemplateSettingsModal = registerModal(function UnlockTemplate
         </Button>
         <Button
           gamepadAlias="pop-up-modal-unlockSettings"
+          waitsToBeRead
           onClick={unlock}
           inputLegend={t('.unlockSettingsModal.unlock')}
         >

@@ -26,7 +26,13 @@ export const VantalsPreviewCreateModal = registerModal(function VantalsPreviewCr
       text={t(isBeta ? '.message.beta' : '.message.preview')}
       center
       buttons={[
-        { label: title, inputLegend: t('.select'), variant: 'primary', onClick: onConfirm },
+        {
+          label: title,
+          inputLegend: t('.select'),
+          variant: 'primary',
+          waitsToBeRead: true,
+          onClick: onConfirm,
+        },
         {
           label: t(isBeta ? '.cancel.beta' : '.cancel.preview'),
           inputLegend: t('.select'),

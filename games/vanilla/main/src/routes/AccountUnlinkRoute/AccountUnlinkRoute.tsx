@@ -1,11 +1,11 @@
-import { useRef } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
 import { Button, Modal } from '@pallix/ui'
-import { Mount, useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import { userAccountFacet } from '@vanilla/engine'
 import { ProgressSpinnerModal, useButtonTelemetry } from '@vanilla/ui'
+import { useActOnce } from '../../hooks'
 import { UnlinkAccountResults } from './UnlinkAccountResults'
 
 const SCREEN = 'AccountUnlink'
@@ -19,17 +19,14 @@ export function AccountUnlinkRoute() {
   const account = useSharedFacet(userAccountFacet)
   const state = useFacetMap(({ accountUnlinkState }) => accountUnlinkState, [], [account])
 
-  // The game may take a moment to show that it has begun; it must not be asked again meanwhile.
-  const isAsked = useRef(false)
-  useFacetEffect(() => void (isAsked.current = false), [], [state])
+  const unlinkOnce = useActOnce(state)
   const unlink = useFacetCallback(
-    (account) => () => {
-      if (isAsked.current) return
-      isAsked.current = true
-      account.unlinkHalvernAccount()
-      reportButton({ screen: SCREEN, button: 'Unlink' })
-    },
-    [reportButton],
+    (account) => () =>
+      unlinkOnce(() => {
+        account.unlinkHalvernAccount()
+        reportButton({ screen: SCREEN, button: 'Unlink' })
+      }),
+    [unlinkOnce, reportButton],
     [account],
   )
   const leave = (button: string) => () => {
@@ -61,6 +58,7 @@ export function AccountUnlinkRoute() {
           <Button
             variant="destructive"
             gamepadAlias="unlinkButton"
+            waitsToBeRead
             onClick={unlink}
             inputLegend={t('.unlinkButton')}
           >

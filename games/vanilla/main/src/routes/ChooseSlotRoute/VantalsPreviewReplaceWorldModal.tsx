@@ -24,6 +24,7 @@ export const VantalsPreviewReplaceWorldModal = registerModal(
             label: t('.confirm'),
             inputLegend: t('.select'),
             variant: 'primary',
+            waitsToBeRead: true,
             onClick: onConfirm,
           },
           {

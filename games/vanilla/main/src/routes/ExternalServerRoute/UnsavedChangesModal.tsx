@@ -28,6 +28,7 @@ export const UnsavedChangesModal = registerModal(function UnsavedChangesModal({
           label: t('.discardChangesButton'),
           inputLegend: t('.discardChangesButtonInputLegend'),
           gamepadAlias: 'save-button-unsaved-changes-server-modal',
+          waitsToBeRead: true,
           onClick: () => {
             onClose()
             onDiscardChanges()

@@ -77,7 +77,7 @@ function NotAcceptedSideItems({ message, onAccept, onReject }: NotAcceptedSideIt
   )
   const buttons = [
     { label: t('.accept'), variant: 'primary', onClick: onAccept },
-    { label: t('.reject'), variant: 'secondary', onClick: onReject },
+    { label: t('.reject'), variant: 'secondary', waitsToBeRead: true, onClick: onReject },
     { label: t('.viewProfile'), variant: 'secondary', onClick: viewProfile },
   ] as const
   return buttons.map(({ label, ...button }, index) => (

@@ -60,10 +60,16 @@ export function ReasonInputAndSubmission({
       </Modal.Content>
       <Modal.Buttons
         header={
-          <Modal.Checkbox title={t('.attestation')} value={isAttested} onChange={setIsAttested} />
+          <Modal.Checkbox
+            title={t('.attestation')}
+            value={isAttested}
+            onChange={setIsAttested}
+            waitsToBeRead
+          />
         }
       >
         <StepButton
+          waitsToBeRead
           onClick={onClickSendReport}
           disabled={useFacetMap(
             (reason, isAttested) => reason === NONE || !isAttested,

@@ -4,7 +4,10 @@ import type { FacetProp } from '@pallix/vessa'
 /** Where the focus begins in each step. */
 export const FIRST_FOCUS_ALIAS = 'report-player-first-focus'
 
-export interface StepButtonProps extends Pick<ButtonProps, 'onClick' | 'disabled'> {
+export interface StepButtonProps extends Pick<
+  ButtonProps,
+  'onClick' | 'disabled' | 'waitsToBeRead'
+> {
   children: FacetProp<string>
   /** The label, if not given. */
   inputLegend?: string

@@ -130,6 +130,7 @@ function Buttons() {
           [],
           [isEmpty, usePostingState()],
         )}
+        waitsToBeRead
         onClick={post}
       >
         {t('.post')}

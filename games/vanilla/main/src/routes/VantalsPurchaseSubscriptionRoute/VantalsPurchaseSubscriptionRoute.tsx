@@ -114,6 +114,7 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
             [],
             [hasAgreed, canBuy],
           )}
+          waitsToBeRead
           onClick={() => void buy()}
         >
           {offer.buyButton}

@@ -66,6 +66,7 @@ export function CommentBox({ storyId }: { storyId: Facet<string> }) {
           buttonVariant={useFacetUnwrap(isDisabled) === false ? 'primary' : 'secondary'}
           buttonDisabled={isDisabled}
           buttonDisabledNarrationHint={t('.textFieldEmptyStateNarration')}
+          buttonWaitsToBeRead
           buttonOnClick={post}
         />
       </div>

@@ -187,6 +187,7 @@ function ReportPanel({ report }: Pick<ReportFormProps, 'report'>) {
               [isIncomplete],
             )}
             disabled={isIncomplete}
+            waitsToBeRead
             onClick={report.send}
           >
             {t('.reportPanel.report')}

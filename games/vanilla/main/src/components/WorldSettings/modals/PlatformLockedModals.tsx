@@ -68,6 +68,7 @@ export const MultiplayerPlatformLockedModal = registerModal(
             label: t(hasSeveral === true ? '.removeButtonPlural' : '.removeButtonSingular'),
             inputLegend: t('.removeInputLegend'),
             variant: 'primary',
+            waitsToBeRead: true,
             onClick: removePacks,
           },
           {

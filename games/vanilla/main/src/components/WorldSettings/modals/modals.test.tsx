@@ -27,7 +27,9 @@ afterEach(() => {
 })
 
 const items = () => [...document.querySelectorAll('[data-focusable-id]')]
+/** Reads first, as some answers wait for that. */
 const choose = (name: string) => {
+  vi.advanceTimersByTime(500)
   click(items().find(({ textContent }) => textContent?.endsWith(name))!)
   vi.advanceTimersByTime(500)
   settle()

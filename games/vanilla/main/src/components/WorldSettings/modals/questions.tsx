@@ -65,6 +65,7 @@ const questions = {
     },
     goOn: {
       label: '.optBackModal.goBackButton',
+      waitsToBeRead: true,
       inputLegend: '.optBackModal.goBackInputLegend',
     },
   },
@@ -87,7 +88,7 @@ const questions = {
       variant: 'primary',
       gamepadAlias: 'behavior-packs-modal-confirm',
     },
-    goOn: { label: '.behaviorPacksRemoveModal.addPackLabel' },
+    goOn: { label: '.behaviorPacksRemoveModal.addPackLabel', waitsToBeRead: true },
   },
   deactivatePack: {
     title: '.behaviorPacksRemoveModal.deactivateTitle',
@@ -97,7 +98,7 @@ const questions = {
       variant: 'primary',
       gamepadAlias: 'behavior-packs-modal-confirm',
     },
-    goOn: { label: '.behaviorPacksRemoveModal.removeLabel' },
+    goOn: { label: '.behaviorPacksRemoveModal.removeLabel', waitsToBeRead: true },
   },
 } satisfies Record<string, QuestionTexts>
 

@@ -24,11 +24,16 @@ export const DeletePlayerDataModal = registerModal(function DeletePlayerDataModa
       text={[t('.descriptionOne'), t('.descriptionTwo')]}
       center
       buttons={[
-        { label: t('.allButton'), onClick: clear(ClearPlayerDataType.IncludeLocalUser) },
+        {
+          label: t('.allButton'),
+          waitsToBeRead: true,
+          onClick: clear(ClearPlayerDataType.IncludeLocalUser),
+        },
         {
           label: t('.keepButton'),
           // The one that takes less has the focus.
           gamepadAlias: 'delete-player-data-modal-keep',
+          waitsToBeRead: true,
           onClick: clear(ClearPlayerDataType.SkipLocalUser),
         },
       ]}

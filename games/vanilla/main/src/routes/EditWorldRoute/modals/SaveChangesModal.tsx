@@ -46,6 +46,7 @@ export const SaveChangesModal = registerModal(function SaveChangesModal({
         {
           label: t('.discard'),
           inputLegend: t('.discardInputLegend'),
+          waitsToBeRead: true,
           onClick: () => {
             discardChanges()
             closeModal()

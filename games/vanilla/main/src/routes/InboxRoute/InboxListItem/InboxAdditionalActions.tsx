@@ -70,6 +70,7 @@ function RejectButton({ item, answer }: AnswerProps) {
       Icon={IconCrossWhite}
       caption={t('.reject')}
       narrate={() => joinNarration(narrate('.reject'), narrate('.buttonSiblings', ['3', '3']))}
+      waitsToBeRead
       onClick={() => answer(InvitationStatus.REJECTED, () => reportAction('RejectInvite'))}
     />
   )
@@ -145,11 +146,12 @@ interface SideButtonProps {
   Icon: ComponentType
   caption: string
   narrate: () => string
+  waitsToBeRead?: boolean
   onClick: () => void
 }
 
-const SideButton = ({ Icon, caption, narrate, onClick }: SideButtonProps) => (
-  <ListItem.AdditionalAction inputLegend={caption} getNarrationText={narrate} onClick={onClick}>
+const SideButton = ({ Icon, caption, narrate, ...props }: SideButtonProps) => (
+  <ListItem.AdditionalAction {...props} inputLegend={caption} getNarrationText={narrate}>
     <Icon />
     <Spacing size={1} />
     <Typography type="captionTiny">

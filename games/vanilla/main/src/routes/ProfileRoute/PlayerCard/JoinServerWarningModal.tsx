@@ -19,8 +19,13 @@ export const JoinServerWarningModal = registerModal(function JoinServerWarning({
       text={t('.text')}
       onClose={onClose}
       buttons={[
-        { label: t('.continue'), variant: 'primary', onClick: onContinue },
-        { label: t('.cancel'), onClick: onClose },
+        {
+          label: t('.continue'),
+          variant: 'primary',
+          waitsToBeRead: true,
+          onClick: onContinue,
+        },
+        { label: t('.cancel'), gamepadAlias: 'join-server-warning-stay', onClick: onClose },
       ]}
     />
   )

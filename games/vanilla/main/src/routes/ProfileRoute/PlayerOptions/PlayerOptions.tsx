@@ -38,12 +38,13 @@ export function PlayerOptions({ player, onShare, onClose }: PlayerOptionsProps) 
   const items = useFacetMap(
     (player, { platform }, account) =>
       getOptions(player, platform, account).map(
-        ({ value, key, isExternal, isSelected }, index, { length }) => ({
+        ({ value, key, isExternal, isSelected, waitsToBeRead }, index, { length }) => ({
           value,
           label: t(key),
           imageSource: isExternal ? IconExternalLink.imgSrc : undefined,
           isSelectable: isSelected !== undefined,
           isSelected,
+          waitsToBeRead,
           gamepadAlias: `options${index}`,
           enumeration: t('.optionsEnumeration', [String(index + 1), String(length)]),
         }),

@@ -23,6 +23,8 @@ export interface OptionEntry {
   isExternal?: boolean
   /** Set where the option can be on or off. */
   isSelected?: boolean
+  /** Acts at once on what the player would miss. */
+  waitsToBeRead?: boolean
 }
 
 /** What can be done with the player, in the order of the menu. */
@@ -38,7 +40,11 @@ export function getOptions(
     player.relation === RelationToCurrentUser.Self
       ? [
           { value: PlayerOption.ShareMyProfile, key: '.shareMyProfile' },
-          !isManagedByApp && { value: PlayerOption.SignOut, key: '.signOut' },
+          !isManagedByApp && {
+            value: PlayerOption.SignOut,
+            key: '.signOut',
+            waitsToBeRead: true,
+          },
           isManagedByApp && {
             value: PlayerOption.ManageAccountZentroApp,
             key: '.manageAccount',
@@ -58,8 +64,17 @@ export function getOptions(
         ]
       : [
           userPermissions.addFriends.allowed &&
-            isAddedFriend(player) && { value: PlayerOption.RemoveFriend, key: '.removeFriend' },
-          { value: PlayerOption.Block, key: '.block', isSelected: player.isBlocked },
+            isAddedFriend(player) && {
+              value: PlayerOption.RemoveFriend,
+              key: '.removeFriend',
+              waitsToBeRead: true,
+            },
+          {
+            value: PlayerOption.Block,
+            key: '.block',
+            isSelected: player.isBlocked,
+            waitsToBeRead: true,
+          },
           { value: PlayerOption.Mute, key: '.mute', isSelected: player.isMuted },
           { value: PlayerOption.Report, key: '.report' },
           hasBrowser && {

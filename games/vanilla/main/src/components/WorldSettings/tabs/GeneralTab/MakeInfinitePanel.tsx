@@ -13,7 +13,7 @@ export function MakeInfinitePanel({
     <Panel>
       <PanelLabel>{t('.makeInfiniteHeader')}</PanelLabel>
       <Spacing size={2} />
-      <Button inputLegend={t('.makeInfiniteButton')} onClick={onMakeWorldInfinite}>
+      <Button inputLegend={t('.makeInfiniteButton')} waitsToBeRead onClick={onMakeWorldInfinite}>
         {t('.makeInfiniteButton')}
       </Button>
       <Spacing size={2} />

@@ -226,6 +226,7 @@ function Actions({ id, pack, name, index, ...props }: PartProps) {
           icon={<IconRemove />}
           text={t('.removeButtonText')}
           narrationText={t('.narrationRemoveButton')}
+          waitsToBeRead
           onClick={() => {
             if (collectionKey) deactivatePack(id, index, collectionKey)
           }}
@@ -260,6 +261,7 @@ interface PackButtonProps {
   icon: ReactNode
   text: string
   narrationText: string
+  waitsToBeRead?: boolean
   onClick: () => void
 }
 
