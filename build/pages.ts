@@ -105,12 +105,18 @@ const common = {
   },
 } as const
 
+/** What the first texts are written in. The view would ask for them only when it draws a text. */
+const firstFonts = /(jersey-10|jersey-20|noto-sans)-latin-400-normal-.*\.woff2$/
+
 function pageFile(page: Page): Plugin {
   return {
     name: 'page-file',
-    async generateBundle() {
+    async generateBundle(_, bundle) {
       const { styles, sources } = await headStyles()
       for (const file of sources) this.addWatchFile(file)
+      const fonts = Object.keys(bundle)
+        .filter((file) => firstFonts.test(file))
+        .map((file) => `<link rel="preload" as="font" crossorigin href="${file}" />`)
       this.emitFile({
         type: 'asset',
         fileName: 'index.html',
@@ -120,6 +126,7 @@ function pageFile(page: Page): Plugin {
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
     <title>${page.title}</title>
+    ${fonts.join('\n    ')}
     ${styles}
     <link rel="stylesheet" href="${page.name}.css" />
     <script defer src="${page.name}.js"></script>

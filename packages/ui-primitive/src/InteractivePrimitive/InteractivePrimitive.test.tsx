@@ -20,7 +20,7 @@ import {
 import { NarrationContext, NarrationSetup } from '@pallix/narrator'
 import { OverrideRouteIsActive } from '@pallix/router'
 import { SoundProvider } from '@pallix/sound-effect'
-import { createFacet, createStaticFacet, render } from '@pallix/vessa'
+import { createFacet, createStaticFacet, NO_VALUE, render } from '@pallix/vessa'
 import {
   controllerSpecificButtonTranslationsContext,
   type ControllerSpecificButtonTranslations,
@@ -236,6 +236,30 @@ describe('The mouse', () => {
     expect(log).toEqual(['focus delete', 'delete', 'focus card', 'card'])
     expect(stateOf('delete')).toContain('disabled')
   })
+})
+
+it('looks enabled until it is known whether it is, and acts only then', () => {
+  lastInput.set(InputMethod.MOUSE)
+  const isDisabled = createFacet<boolean>({ initialValue: NO_VALUE })
+  show(
+    <InteractivePrimitive
+      data-testid="play"
+      className="green"
+      disabled={isDisabled}
+      onClick={logs('act')}
+    />,
+  )
+  point('play', 'click')
+  expect([element('play').classList.contains('green'), stateOf('play'), log]).toEqual([
+    true,
+    [],
+    [],
+  ])
+  isDisabled.set(true)
+  expect(stateOf('play')).toEqual(['disabled'])
+  isDisabled.set(false)
+  point('play', 'click')
+  expect(log).toEqual(['act'])
 })
 
 describe('A finger', () => {

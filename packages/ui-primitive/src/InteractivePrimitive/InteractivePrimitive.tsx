@@ -13,6 +13,7 @@ import {
   createStaticFacet,
   isFacet,
   keepObserved,
+  NO_VALUE,
   useFacetUnwrap,
   usePropMap,
   type Facet,
@@ -145,6 +146,7 @@ function useClassName(props: InteractivePrimitiveProps, looks: Facet<number>) {
   const override = useInputStateOverride()
   const isPressable = props.onClick !== undefined
   const hasFocusedLook = props.classNameFocused !== undefined
+  const disabled = useMemo(() => offUntilKnown(props.disabled), [props.disabled])
   return usePropMap(
     (looks, className, hovered, pressed, focused, classNameDisabled, disabled) =>
       clsx(
@@ -168,9 +170,25 @@ function useClassName(props: InteractivePrimitiveProps, looks: Facet<number>) {
       props.classNamePressed,
       props.classNameFocused,
       props.classNameDisabled,
-      props.disabled,
+      disabled,
     ],
   )
+}
+
+/** The item looks enabled at first, or it would be bare until the game says which. */
+function offUntilKnown(flag: InteractivePrimitiveProps['disabled']): typeof flag {
+  if (!isFacet(flag)) return flag
+  const read = () => {
+    const value = flag.get()
+    return value === NO_VALUE ? false : value
+  }
+  return {
+    get: read,
+    observe: (listener) => {
+      if (flag.get() === NO_VALUE) listener(false)
+      return flag.observe(listener)
+    },
+  }
 }
 
 function useFocusOptions(props: InteractivePrimitiveProps): Facet<FocusOptions> {
