@@ -1,5 +1,5 @@
 import { useRouteIsActive } from '@pallix/router'
-import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { PostStatus, vantalStoriesSettingsFacet } from '@vanilla/engine'
 import { getPostingState } from '../../helper/storiesStatus'
 import {
@@ -7,6 +7,20 @@ import {
   VantalsRateLimitErrorModal,
 } from '../VantalsErrorModals'
 import { VantalsStoryContactingVantalsLoadingModal } from '../VantalsLoadingModals'
+
+/**
+ * Tells, at a press, whether the settings are on their way already: the dialog that says so appears a
+ * moment after the press that has sent them.
+ */
+export const useIsSavingSettings = () =>
+  useFacetCallback(
+    ({ currentPostState }) =>
+      () =>
+        getPostingState(currentPostState) === 'posting',
+    [],
+    [useSharedFacet(vantalStoriesSettingsFacet)],
+    false,
+  )
 
 export interface SavingModalsProps {
   /** The player doesn't wait for the end. */

@@ -29,9 +29,10 @@ export function SettingSwitch({ title, description, field, setter }: SettingSwit
         [useSharedFacet(vantalStoriesSettingsFacet)],
       )}
       onChange={useFacetCallback(
-        (actions) => (isOn: boolean) => actions[setter](isOn),
-        [setter],
-        [useSharedFacet(vantalActionsFacet)],
+        // The game's own value: a second press can be faster than the news of the first.
+        (actions, settings) => () => actions[setter](!settings[field]),
+        [setter, field],
+        [useSharedFacet(vantalActionsFacet), useSharedFacet(vantalStoriesSettingsFacet)],
       )}
     />
   )

@@ -7,7 +7,7 @@ import {
   vantalStoriesSettingsFacet,
 } from '@vanilla/engine'
 import { useCallback } from 'react'
-import { getPostingState } from '../../helper/storiesStatus'
+import { useIsSavingSettings } from '../../components/StoriesOptIn'
 import { getSettingsRequest } from '../../helper/storiesServer'
 
 /** Leaves the settings and the stories below them together. */
@@ -42,7 +42,6 @@ export function useExitVantalsStoriesOnOptOutComplete(exit: () => void) {
  */
 export function useSaveAndGoBack(exit: () => void) {
   const { goBack } = useRouterAPI()
-  const settings = useSharedFacet(vantalStoriesSettingsFacet)
   const save = useFacetCallback(
     (actions, { currentFetchState }, { vantalId }) =>
       () => {
@@ -52,16 +51,13 @@ export function useSaveAndGoBack(exit: () => void) {
           actions.postSettingsOnExit(vantalId)
       },
     [],
-    [useSharedFacet(vantalActionsFacet), settings, useRouteParams<{ vantalId?: string }>()],
+    [
+      useSharedFacet(vantalActionsFacet),
+      useSharedFacet(vantalStoriesSettingsFacet),
+      useRouteParams<{ vantalId?: string }>(),
+    ],
   )
-  const isOptingOut = useFacetCallback(
-    ({ currentPostState }) =>
-      () =>
-        getPostingState(currentPostState) === 'posting',
-    [],
-    [settings],
-    false,
-  )
+  const isOptingOut = useIsSavingSettings()
   return useCallback(() => {
     if (isOptingOut()) return exit()
     save()

@@ -10,6 +10,7 @@ import {
   createCorrelationId,
   SavingModals,
   useCreateOptInTelemetryCallback,
+  useIsSavingSettings,
   useSetOptIn,
   VantalsStoryOptOutModal,
 } from '../../components/StoriesOptIn'
@@ -33,13 +34,15 @@ export function VantalsStoryOptInRoute() {
   // The screen that leads here has just fetched the settings.
   useInitialiseVantal(true)
 
+  const isSaving = useIsSavingSettings()
   const optIn = useFacetCallback(
     (actions, { vantalId }) =>
       () => {
+        if (isSaving()) return
         setOptIn(optInState.OptedIn)
         actions.postSettings(vantalId)
       },
-    [setOptIn],
+    [isSaving, setOptIn],
     [actions, params],
   )
   const optOut = useFacetCallback(
@@ -66,10 +69,11 @@ export function VantalsStoryOptInRoute() {
       () => {
         // B closes an open pane instead.
         if (detailPane !== VantalsStoryOptInRouteDetailPane.Default) return
+        if (isSaving()) return stopSaving()
         report('BackOut_InfoDialog')
         goBack()
       },
-    [report, goBack],
+    [isSaving, stopSaving, report, goBack],
     [params],
   )
   return (
@@ -91,7 +95,11 @@ export function VantalsStoryOptInRoute() {
             narrationSuffix: t('.optInButton.hint'),
             onClick: optIn,
           },
-          { children: t('.maybeLaterButton'), inputLegend: 'Select', onClick: optOutModal.show },
+          {
+            children: t('.maybeLaterButton'),
+            inputLegend: 'Select',
+            onClick: () => isSaving() || optOutModal.show(),
+          },
         ]}
         shouldEnumerateButtons
         delegateFocusByAlias={LEARN_MORE}

@@ -7,7 +7,7 @@ import { useRef } from 'react'
 import { VantalsSomethingWentWrongErrorModal } from '../../components/VantalsErrorModals'
 import { VantalsStoryContactingVantalsLoadingModal } from '../../components/VantalsLoadingModals'
 import { vantalStoryEntryPath } from '../../helper/paths'
-import { useInitialiseVantal } from '../../hooks'
+import { useActOnce, useInitialiseVantal } from '../../hooks'
 import { VantalsStoryShareLinkModal } from './VantalsStoryShareLinkModal'
 import styles from './VantalsStoryShareLinkModalRoute.module.css'
 
@@ -16,6 +16,7 @@ export function VantalsStoryShareLinkModalRoute() {
   const { goBack, replace } = useRouterAPI()
   const isNamed = useInitialiseVantal()
   const question = VantalsStoryShareLinkModal.useModal(true)
+  const actOnce = useActOnce()
 
   const modal = useFacetMap(
     (isActive, isNamed, { isVantalWorldValid, isFetchingVantalWorld }, isAsking) => {
@@ -54,7 +55,10 @@ export function VantalsStoryShareLinkModalRoute() {
         <VantalsSomethingWentWrongErrorModal.Component onClickClose={goBack} />
       </Mount>
       <Mount when={modal} condition="question">
-        <VantalsStoryShareLinkModal.Component playNow={playNow} openStories={openStories} />
+        <VantalsStoryShareLinkModal.Component
+          playNow={() => actOnce(playNow)}
+          openStories={() => actOnce(openStories)}
+        />
       </Mount>
       <Mount when={question.isVisible} condition={false}>
         <WayBack onClick={goBack} />
