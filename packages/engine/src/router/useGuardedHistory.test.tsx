@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { bridge } from '../testing/bridge'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import type { RouterAPI } from '@pallix/router'
-import { render, SharedFacetDriverProvider, useSharedFacet } from '@pallix/vessa'
+import type { RouterAPI, RoutingState } from '@pallix/router'
+import { render, SharedFacetDriverProvider, useSharedFacet, type Facet } from '@pallix/vessa'
 import { requestFacet, resetInstancePool } from '../facetDriver'
 import { TestHistory } from '../testing/history'
 import { routerFacet } from './routerFacet'
@@ -11,6 +11,7 @@ import { useGuardedHistory } from './useGuardedHistory'
 const BACK = 'Attempting to go back from the same location multiple times consecutively.'
 const warn = vi.spyOn(console, 'warn').mockImplementation(() => {})
 let api: RouterAPI
+let state: Facet<RoutingState>
 let unmount = () => {}
 
 /** Lets effects run and the game answer. */
@@ -24,7 +25,7 @@ async function start(...list: string[]) {
 
 async function mount() {
   const Reader = () => {
-    api = useGuardedHistory(useSharedFacet(routerFacet)).api
+    ;({ api, state } = useGuardedHistory(useSharedFacet(routerFacet)))
     return null
   }
   unmount = render(
@@ -146,17 +147,25 @@ it('opens nothing more from a screen that the page has left, however late the ga
   const entries = () => list.map(({ pathname }) => pathname).join('')
   // One press.
   api.goBack()
-  api.replace('/worlds')
   api.push('/add')
   await settle()
   api.push('/warning')
   api.replace('/servers')
-  expect(entries()).toBe('/worlds/add')
-  bridge.update('core.router', { history })
-  api.replace('/edit')
-  await settle()
-  api.push('/warning')
-  expect(entries()).toBe('/worlds/edit/warning')
+  expect(entries()).toBe('/play/add')
+})
+
+it('knows its own choice of a tab at once, after the rest of the press', async () => {
+  const list = [{ pathname: '/play/all' }]
+  const replace = (pathname: string) => void list.splice(-1, 1, { pathname })
+  bridge.facets['core.router'] = { history: { list, action: 'PUSH', replace } }
+  await mount()
+  const seen: string[] = []
+  const stop = state.observe(({ list }) => void seen.push(list[0].pathname))
+  api.replace('/play/servers')
+  expect(seen).toEqual(['/play/all'])
+  await Promise.resolve()
+  expect(seen.at(-1)).toBe('/play/servers')
+  stop()
 })
 
 it('counts what the game pushes itself', async () => {

@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'react'
 import type { RouterAPI, RoutingState } from '@pallix/router'
-import { useFacetCallback, useFacetMemo, type Facet } from '@pallix/vessa'
+import { sendAgain, useFacetCallback, useFacetMemo, type Facet } from '@pallix/vessa'
 import { extractURLPathname } from './focusInLocation'
 import { ROUTER_INVALID_ROUTE, type RouterFacet, type RouterHistory } from './routerFacet'
 
@@ -110,11 +110,14 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
             return console.warn(REPLACE_OTHER)
           history.replace(route, '')
           memory.ownPlace = placeOf(history)
+          // What players choose within a screen has its place in the path, and the next press is about
+          // that. First the rest of this one has its turn, which may still navigate from here.
+          queueMicrotask(() => sendAgain([router]))
         }),
       goBack: () => leave(`JAVASCRIPT:${BACK_TWICE}`, (history) => history.goBack()),
       go: (steps) => leave(BACK_TWICE, (history) => history.go(steps)),
     }
-  }, [memory, withHistory])
+  }, [memory, withHistory, router])
 
   return { state, api }
 }

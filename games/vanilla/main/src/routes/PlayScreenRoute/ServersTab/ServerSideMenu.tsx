@@ -2,7 +2,7 @@ import { DeferredMount } from '@pallix/deferred-mount'
 import { deviceInformationFacet } from '@pallix/engine'
 import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
-import { Button, SideMenu } from '@pallix/ui'
+import { Button, SideMenu, type SideMenuItemProps } from '@pallix/ui'
 import { IconPlus } from '@pallix/ui-icons'
 import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
@@ -18,20 +18,13 @@ import { useCallback } from 'react'
 import { AdaptiveSpacing } from '../../../components/AdaptiveSpacing'
 import { MenuItemLarge } from '../../../components/MenuItemLarge'
 import { SideMenuSection } from '../../../components/SideMenuSection'
-import { ADD_SERVER_PATH } from '../../../helper/paths'
+import { ADD_SERVER_PATH, serverPath } from '../../../helper/paths'
 import { PlayScreenTelemetry, ServersTabFocusAlias } from '../../../helper/playScreen'
 
 const screen = PlayScreenTelemetry.ServerTab
 
-type OnChoose = (id: string, type: NetworkWorldType) => void
-
-export interface ServerSideMenuProps {
-  loading: Facet<boolean>
-  onChoose: OnChoose
-}
-
 /** The servers to choose from. The path holds the choice. */
-export function ServerSideMenu({ loading, onChoose }: ServerSideMenuProps) {
+export function ServerSideMenu({ loading }: { loading: Facet<boolean> }) {
   const { t } = useLocalization('PlayScreen.serverTab')
   const { t: tNarration } = useLocalization('PlayScreen.serverTab.narration')
   const featured = useFacetMap(
@@ -66,7 +59,7 @@ export function ServerSideMenu({ loading, onChoose }: ServerSideMenuProps) {
       <SideMenuSection
         label={useFacetMap(({ length }) => t('.featuredServer', [String(length)]), [t], [featured])}
         items={featured}
-        renderItem={({ item }) => <FeaturedServer item={item} onChoose={onChoose} />}
+        renderItem={renderFeaturedServer}
       />
       <Mount when={hasExternal}>
         <SideMenuSection
@@ -76,11 +69,7 @@ export function ServerSideMenu({ loading, onChoose }: ServerSideMenuProps) {
             [external],
           )}
           items={external}
-          renderItem={({ item }) => (
-            <DeferredMount>
-              <ExternalServer item={item} onChoose={onChoose} />
-            </DeferredMount>
-          )}
+          renderItem={renderExternalServer}
         />
       </Mount>
     </SideMenu>
@@ -102,15 +91,19 @@ function AddServerButton() {
   )
 }
 
-interface EntryProps<T> {
-  item: Facet<T>
-  onChoose: OnChoose
-}
+const renderFeaturedServer = ({ item }: SideMenuItemProps<ThirdPartyWorld>) => (
+  <FeaturedServer item={item} />
+)
+const renderExternalServer = ({ item }: SideMenuItemProps<ExternalServerWorld>) => (
+  <DeferredMount>
+    <ExternalServer item={item} />
+  </DeferredMount>
+)
 
-function FeaturedServer({ item, onChoose }: EntryProps<ThirdPartyWorld>) {
+function FeaturedServer({ item }: { item: Facet<ThirdPartyWorld> }) {
   return (
     <MenuItemLarge
-      {...useEntry(item, NetworkWorldType.ThirdParty, onChoose)}
+      {...useEntry(item, NetworkWorldType.ThirdParty)}
       label={useFacetMap(({ name }) => name, [], [item])}
       image={useFacetMap(({ image }) => image ?? undefined, [], [item])}
       subtitle={useFacetMap(({ msgOfTheDay }) => msgOfTheDay ?? undefined, [], [item])}
@@ -118,13 +111,10 @@ function FeaturedServer({ item, onChoose }: EntryProps<ThirdPartyWorld>) {
   )
 }
 
-function ExternalServer({ item, onChoose }: EntryProps<ExternalServerWorld>) {
+function ExternalServer({ item }: { item: Facet<ExternalServerWorld> }) {
   const name = useFacetMap(({ name }) => name, [], [item])
   return (
-    <SideMenu.ListItem
-      {...useEntry(item, NetworkWorldType.External, onChoose)}
-      narrationText={name}
-    >
+    <SideMenu.ListItem {...useEntry(item, NetworkWorldType.External)} narrationText={name}>
       <SideMenu.ItemName>{name}</SideMenu.ItemName>
     </SideMenu.ListItem>
   )
@@ -136,8 +126,9 @@ const buttonNames = {
 }
 
 /** An entry is marked once the details of its server have loaded. */
-function useEntry(item: Facet<{ id: string }>, type: keyof typeof buttonNames, onChoose: OnChoose) {
+function useEntry(item: Facet<{ id: string }>, type: keyof typeof buttonNames) {
   const { t } = useLocalization('PlayScreen.serverTab')
+  const { replace } = useRouterAPI()
   const reportButton = useButtonTelemetry()
   return {
     value: useFacetMap(({ id }) => id, [], [item]),
@@ -149,9 +140,9 @@ function useEntry(item: Facet<{ id: string }>, type: keyof typeof buttonNames, o
     onSelect: useCallback(
       (id: string) => {
         reportButton({ screen, button: buttonNames[type] })
-        onChoose(id, type)
+        replace(serverPath(id, type))
       },
-      [reportButton, onChoose, type],
+      [reportButton, replace, type],
     ),
     inputLegend: t('.sideMenuInputLegend'),
   }

@@ -3,7 +3,7 @@ import { Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
 import { paramsContext } from '@pallix/router'
 import { leave, settle, show } from '@pallix/testing'
-import { createFacet, createStaticFacet } from '@pallix/vessa'
+import { createFacet, createStaticFacet, useFacetEffect } from '@pallix/vessa'
 import {
   EXTERNAL_SERVER_WORLD_LIST_FACET,
   NETWORK_WORLD_DETAILS_FACET,
@@ -50,7 +50,7 @@ it.each([
   expect(loadNetworkWorldDetails.mock.calls).toEqual([[id, type]])
 })
 
-it('waits from the press on a server until the details are those of that one', () => {
+it('waits until the details are those of the server in the path', () => {
   const details = (id: string) => ({
     hasLoadedDetails: true,
     networkDetails: { id, type: NetworkWorldType.ThirdParty },
@@ -61,26 +61,27 @@ it('waits from the press on a server until the details are those of that one', (
     [EXTERNAL_SERVER_WORLD_LIST_FACET]: { externalServerWorlds: [] },
     [NETWORK_WORLD_DETAILS_FACET]: details('first'),
   })
-  const tab = {} as ReturnType<typeof useLoadServerDetails>
+  const params = createFacet<{ id?: string }>({ initialValue: {} })
+  const seen: boolean[] = []
   const Probe = () => {
-    Object.assign(tab, useLoadServerDetails({ current: null }))
+    useFacetEffect(
+      (isLoading) => void seen.push(isLoading),
+      [],
+      [useLoadServerDetails({ current: null })],
+    )
     return null
   }
   show(
-    <paramsContext.Provider value={createStaticFacet({})}>
+    <paramsContext.Provider value={params}>
       <Game>
         <Probe />
       </Game>
     </paramsContext.Provider>,
   )
   settle()
-  const isLoading = [tab.isLoading.get()]
-  tab.choose('second', NetworkWorldType.ThirdParty)
-  for (const id of ['first', 'second']) {
-    send(NETWORK_WORLD_DETAILS_FACET, details(id))
-    isLoading.push(tab.isLoading.get())
-  }
-  expect(isLoading).toEqual([false, true, false])
+  params.set({ id: 'second' })
+  for (const id of ['first', 'second']) send(NETWORK_WORLD_DETAILS_FACET, details(id))
+  expect(seen).toEqual([false, true, false])
 })
 
 it.each([

@@ -1,6 +1,6 @@
 import { useIsDeferring, useIsPaused } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
-import { NO_VALUE, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
 import { SignInPromptLocation } from '@vanilla/ui'
 import { useRef, type ComponentType, type RefObject } from 'react'
 import { GenericErrorMessage } from '../../../components/GenericErrorMessage'
@@ -20,15 +20,17 @@ import { useLoadServerDetails } from './useLoadServerDetails'
 export function ServersTab() {
   const state = useFacetUnwrap(useGetPlayScreenState(SignInPromptLocation.SERVERS))
   const detailsRef = useRef<HTMLElement>(null)
-  const details = useLoadServerDetails(detailsRef)
+  const isLoading = useLoadServerDetails(detailsRef)
   if (state === NO_VALUE) return null
   const Content = contents[state] ?? UnderConstructionMessage
-  return <Content detailsRef={detailsRef} {...details} />
+  return <Content detailsRef={detailsRef} isLoading={isLoading} />
 }
 
-interface ContentProps extends ReturnType<typeof useLoadServerDetails> {
+interface ContentProps {
   /** Receives the element in which the details scroll. */
   detailsRef: RefObject<HTMLElement>
+  /** Whether the details are still to come. */
+  isLoading: Facet<boolean>
 }
 
 const contents: Partial<Record<PlayScreenState, ComponentType<ContentProps>>> = {
@@ -45,7 +47,7 @@ const contents: Partial<Record<PlayScreenState, ComponentType<ContentProps>>> = 
   content: Servers,
 }
 
-function Servers({ detailsRef, choose, isLoading }: ContentProps) {
+function Servers({ detailsRef, isLoading }: ContentProps) {
   const isPaused = useIsPaused()
   const isMenuLoading = useFacetMap(
     (isDeferring) => isDeferring || isPaused,
@@ -59,7 +61,7 @@ function Servers({ detailsRef, choose, isLoading }: ContentProps) {
   )
   return (
     <MenuAndDetails
-      menu={<ServerSideMenu loading={isMenuLoading} onChoose={choose} />}
+      menu={<ServerSideMenu loading={isMenuLoading} />}
       menuAlias={ServersTabFocusAlias.SERVER_SIDE_MENU}
       details={<ServerDescription loading={areDetailsLoading} scrollViewRef={detailsRef} />}
       detailsAlias={ServersTabFocusAlias.SERVER_DESCRIPTION}

@@ -1,12 +1,12 @@
 import { some } from '@pallix/gameface-hacks'
-import { useRouteIsInBackground, useRouteParams, useRouterAPI } from '@pallix/router'
+import { useRouteIsInBackground, useRouteParams } from '@pallix/router'
 import {
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetMemo,
-  useFacetState,
   useSharedFacet,
+  type Facet,
 } from '@pallix/vessa'
 import {
   externalServerWorldListFacet,
@@ -14,8 +14,7 @@ import {
   NetworkWorldType,
   thirdPartyWorldListFacet,
 } from '@vanilla/engine'
-import { useCallback, useRef, type RefObject } from 'react'
-import { serverPath } from '../../../helper/paths'
+import { useRef, type RefObject } from 'react'
 import { networkWorldTypeToTabName } from '../../../helper/playScreen'
 
 const EXTERNAL = networkWorldTypeToTabName(NetworkWorldType.External)
@@ -24,11 +23,10 @@ const EXTERNAL = networkWorldTypeToTabName(NetworkWorldType.External)
  * Has the game load the details of the server in the path, or else of the first featured one. They
  * are loaded again when the player's own servers change: the one that shows may have been edited.
  *
- * The game holds the details of one server, and for a while still those of the last. `isLoading` is
- * true until they are the right ones, from the very press on another server.
+ * The game holds the details of one server, and for a while still those of the last: returns whether
+ * the right ones are still to come.
  */
-export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>) {
-  const { replace } = useRouterAPI()
+export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>): Facet<boolean> {
   const details = useSharedFacet(networkWorldDetailsSharedFacet)
   const params = useRouteParams<{ id?: string; type?: string }>()
   const isCovered = useRouteIsInBackground()
@@ -71,25 +69,10 @@ export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>) {
     [server, isCovered, useFacetMap(() => true, [], [details])],
   )
 
-  // Where the chosen server has its place: the path itself changes only with the game's news.
-  const [chosen, setChosen] = useFacetState('')
-  useFacetEffect(
-    (path) => setChosen(path),
-    [setChosen],
-    [useFacetMap(({ id, type }) => serverPath(id, type), [], [server]), isCovered],
-  )
-  const choose = useCallback(
-    (id: string, type: NetworkWorldType) => {
-      setChosen(serverPath(id, type))
-      replace(serverPath(id, type))
-    },
-    [setChosen, replace],
-  )
-  const isLoading = useFacetMap(
-    ({ hasLoadedDetails, networkDetails: { id, type } }, chosen) =>
-      !hasLoadedDetails || serverPath(id, type) !== chosen,
+  return useFacetMap(
+    ({ hasLoadedDetails, networkDetails }, { id, type }) =>
+      !hasLoadedDetails || networkDetails.id !== id || networkDetails.type !== type,
     [],
-    [details, chosen],
+    [details, server],
   )
-  return { choose, isLoading }
 }
