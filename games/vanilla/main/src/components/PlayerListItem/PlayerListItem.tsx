@@ -21,6 +21,7 @@ import {
 import { userAccountFacet, type ProfileEntryPoint } from '@vanilla/engine'
 import { useFireEventProfileButtonPressed } from '@vanilla/ui'
 import { composeProfileRoute } from '../../helper/paths'
+import { useActOnce } from '../../hooks'
 import { additionalActions } from './additionalActions'
 import {
   getAdditionalActionKind,
@@ -78,13 +79,15 @@ export const PlayerListItem = memo(function PlayerListItem({
     [],
     [item, useFacetWrap(disabled)],
   )
+  const openOnce = useActOnce()
   const openProfile = useFacetCallback(
     ({ zuid }) =>
-      () => {
-        reportProfile(profileEntryPoint)
-        push(composeProfileRoute(zuid))
-      },
-    [reportProfile, profileEntryPoint, push],
+      () =>
+        openOnce(() => {
+          reportProfile(profileEntryPoint)
+          push(composeProfileRoute(zuid))
+        }),
+    [openOnce, reportProfile, profileEntryPoint, push],
     [item],
   )
   const narrate = useFacetCallback(
@@ -106,8 +109,10 @@ export const PlayerListItem = memo(function PlayerListItem({
     (alias) => () => {
       onAdditionalActionClick?.()
       setFocusedId(alias)
+      // Who presses twice means the button both times, not the profile.
+      openOnce(() => {})
     },
-    [onAdditionalActionClick, setFocusedId],
+    [onAdditionalActionClick, setFocusedId, openOnce],
     [useFacetWrap(gamepadAlias)],
   )
 
