@@ -45,6 +45,25 @@ it('writes whole, visible lines and the root font size for each new scale', () =
   ])
 })
 
+it('tells style sheets of narrow and low windows, in rem', () => {
+  const guiScale = createFacet<number>({ initialValue: 4 })
+  Object.assign(window, { innerWidth: 700, innerHeight: 450 })
+  const unmount = render(
+    <ScalingProvider guiScale={guiScale} onGuiScaleApplied={() => {}} />,
+    document.createElement('div'),
+  )
+  runEffects()
+  const { dataset } = document.documentElement
+  const seen = [dataset.window]
+  resizeTo(699)
+  seen.push(dataset.window)
+  guiScale.set(8)
+  seen.push(dataset.window)
+  expect(seen).toEqual(['', 'narrow', 'narrow low'])
+  unmount()
+  window.innerHeight = 768
+})
+
 it('has everything measured again when a font arrives', () => {
   const fonts = Object.assign(document, { fonts: new EventTarget() }).fonts
   const measure = vi.fn()

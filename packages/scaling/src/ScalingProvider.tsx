@@ -7,7 +7,12 @@ import {
   PIXELS_PER_SCALE_STEP,
   resizeRecalculationContext,
 } from './contexts'
+import { onWindowResize } from './onWindowResize'
 import { createResizeRecalculation } from './resizeRecalculation'
+
+/** Rem; the same width as in `useWindowBreakpoint`. */
+const NARROW_WIDTH = 70
+const LOW_HEIGHT = 45
 
 export interface ScalingProviderProps {
   /** The interface scale in quarter steps: 4 is 100 %. */
@@ -41,6 +46,16 @@ export function ScalingProvider({ guiScale, onGuiScaleApplied, children }: Scali
     [guiScale],
   )
 
+  useFacetEffect(
+    (fontSize) => {
+      const tellSize = () => (document.documentElement.dataset.window = describeWindow(fontSize))
+      tellSize()
+      return onWindowResize(tellSize)
+    },
+    [],
+    [baseFontSize],
+  )
+
   return (
     <baseFontSizeContext.Provider value={baseFontSize}>
       <guiScaleContext.Provider value={guiScale}>
@@ -50,6 +65,16 @@ export function ScalingProvider({ guiScale, onGuiScaleApplied, children }: Scali
       </guiScaleContext.Provider>
     </baseFontSizeContext.Provider>
   )
+}
+
+/**
+ * For style sheets, which can't ask for the window's size in the page's own rem:
+ * `:global([data-window~='narrow']) .label` holds on a phone held upright, `low` on one that lies.
+ */
+function describeWindow(fontSize: number) {
+  const isNarrow = window.innerWidth < NARROW_WIDTH * fontSize
+  const isLow = window.innerHeight < LOW_HEIGHT * fontSize
+  return [isNarrow && 'narrow', isLow && 'low'].filter(Boolean).join(' ')
 }
 
 function writePageStyles(scale: number, fontSize: number) {
