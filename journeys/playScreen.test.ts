@@ -64,3 +64,26 @@ test('a notice that a player closes stays away', async ({ player, page }) => {
   await expect(page.getByText('180 GB of 256 GB used')).toBeVisible()
   await expect(notice).toHaveCount(0)
 })
+
+test('the focus goes with its world when others are found and copied', async ({ player, page }) => {
+  await player.open('/play/all', { page: 'menu', situation: 'still' })
+  await page.evaluate(() => window.host.worlds.own(60))
+  await expect(player.control('Mossy Vale 3')).toBeAttached()
+  // The last of its block, which holds twenty.
+  await player.pad('DOWN', 'DOWN', 'DOWN', 'DOWN', 'DOWN', 'DOWN', 'RIGHT', 'RIGHT', 'RIGHT')
+  await expect(player.focused).toContainText('Laboratory 3')
+
+  await page.evaluate(() => {
+    const { nearby } = window.host.worlds
+    const [first, ...others] = Array.from(nearby.lanServerWorlds ?? [])
+    nearby.lanServerWorlds = [{ ...first, id: 'found', name: 'Just found' }, first, ...others]
+  })
+  await expect(player.control('Just found')).toBeAttached()
+  await expect(player.focused).toContainText('Laboratory 3')
+
+  await player.pad('X')
+  await expect(player.focused).toHaveText('Play')
+  await page.evaluate(() => window.host.worlds.add('A copy', {}))
+  await player.pad('B')
+  await expect(player.focused).toContainText('Laboratory 3')
+})

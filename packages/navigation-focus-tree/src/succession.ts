@@ -1,6 +1,7 @@
 import { ButtonType } from './buttons'
 import {
   getAliasHolderIds,
+  getClosestAncestorIdGetter,
   getClosestDelegatingAncestor,
   getDirectParent,
   isNodeEnabled,
@@ -17,8 +18,16 @@ function getMemories(tree: FocusTree, id: number): FocusIdentity[][] {
     : []
 }
 
-/** Before a node loses its alias to another one: what was remembered by that name is the node. */
+const getRowId = getClosestAncestorIdGetter(
+  (node) => node.type === FocusTreeNodeType.FOCUS_GROUP && node.isRow === true,
+)
+
+/**
+ * Before a node loses its alias to another one. In a row that belongs to a record the alias counts the
+ * places, and what was remembered by that name is the node. Elsewhere a name means whoever has it.
+ */
 export function rememberById(tree: FocusTree, id: number, alias: string): void {
+  if (getRowId(tree, id) === null) return
   for (const memory of getMemories(tree, id)) {
     const index = memory.indexOf(alias)
     if (index >= 0) memory[index] = id

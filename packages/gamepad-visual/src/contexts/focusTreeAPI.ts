@@ -24,6 +24,11 @@ export interface FocusTreeAPI {
    * Nothing is awaited any more when no name is given.
    */
   awaitFocus: (aliasOrId: FocusIdentity | undefined) => void
+  /**
+   * Has the focus go with the name of what holds it, until the player moves it: for items that keep
+   * their places, when the records that they are named after are about to move.
+   */
+  followAlias: () => void
   isFocused: (id: number) => boolean
   isFocusWithin: (id: number) => boolean
   /** Has one row of a list take over focus and memory from another. */
@@ -58,6 +63,7 @@ export const FocusTreeAPIContext = createContext<FocusTreeAPIRef>({
     putShortcut: noop,
     removeShortcut: noop,
     awaitFocus: noop,
+    followAlias: noop,
     isFocused: no,
     isFocusWithin: no,
     passOnFocus: noop,

@@ -217,6 +217,9 @@ export function createFocusKeeper(
     awaitFocus: (id) => {
       awaited = id
     },
+    followAlias: () => {
+      if (typeof current.id === 'string') awaited ??= current.id
+    },
     isFocused: (id) => getFocusedNodeId() === id,
     isFocusWithin: (id) => {
       const focusedId = getFocusedNodeId()

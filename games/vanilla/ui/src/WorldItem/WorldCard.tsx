@@ -4,14 +4,20 @@ import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { DetailedCard, Typography } from '@pallix/ui'
 import { IconEdit } from '@pallix/ui-icons'
 import { Spacing } from '@pallix/ui-primitive'
-import { useFacetWrap, usePropMap } from '@pallix/vessa'
+import { useFacetMap, useFacetWrap, usePropMap } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { useCallback, useRef, type ReactNode } from 'react'
 import { read } from '../helper/read'
 import { PlayerAvatarWrapper } from '../PlayerAvatarWrapper'
 import { TagWrapper } from '../TagWrapper'
 import { useWorldCards } from './WorldCards'
-import { narrateWorld, useIsPlayForbidden, type WorldItemProps } from './worldItem'
+import {
+  getEditWorldAlias,
+  getWorldAlias,
+  narrateWorld,
+  useIsPlayForbidden,
+  type WorldItemProps,
+} from './worldItem'
 import styles from './WorldItem.module.css'
 import { WorldMarks, WorldPicture } from './WorldPicture'
 import { WorldTexts } from './WorldTexts'
@@ -27,6 +33,8 @@ export function WorldCard(props: WorldItemProps) {
   const { isGamepadInHand, follow } = useWorldCards()
   const mainNodeId = useRef<number>()
   const canEdit = onEdit !== undefined
+
+  const editAlias = useFacetMap(getEditWorldAlias, [], [props.id])
 
   // They stay the same functions, or each render would put the card into the focus tree again.
   const latest = useRef(props)
@@ -51,6 +59,7 @@ export function WorldCard(props: WorldItemProps) {
       <DetailedCard>
         <DetailedCard.Action
           nodeIdRef={mainNodeId}
+          gamepadAlias={useFacetMap(getWorldAlias, [], [props.id])}
           onFocusChanged={followMain}
           onClick={onWorldClick}
           inputLegend={t('.play')}
@@ -85,6 +94,7 @@ export function WorldCard(props: WorldItemProps) {
         {canEdit && (
           <div className={styles.editButton}>
             <DetailedCard.AdditionalAction
+              gamepadAlias={editAlias}
               onFocusChanged={followEdit}
               onClick={edit}
               getNarrationText={() =>

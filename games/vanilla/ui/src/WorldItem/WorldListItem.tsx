@@ -8,6 +8,7 @@ import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
 import {
   Mount,
   NO_VALUE,
+  useFacetMap,
   useFacetUnwrap,
   useFacetWrap,
   usePropMap,
@@ -17,7 +18,13 @@ import { clsx } from 'clsx'
 import { read } from '../helper/read'
 import { PlayerAvatarWrapper } from '../PlayerAvatarWrapper'
 import { WorldTags } from '../TagWrapper'
-import { narrateWorld, useIsPlayForbidden, type WorldItemProps } from './worldItem'
+import {
+  getEditWorldAlias,
+  getWorldAlias,
+  narrateWorld,
+  useIsPlayForbidden,
+  type WorldItemProps,
+} from './worldItem'
 import styles from './WorldItem.module.css'
 import { WorldMarks, WorldPicture } from './WorldPicture'
 import { WorldTexts } from './WorldTexts'
@@ -41,6 +48,7 @@ function Row(props: WorldListItemProps) {
   const { onWorldClick, onEdit, autofocus, fileSize = '', lastSaved = 0 } = props
   const { t } = useLocalization('WorldListItem')
   const { t: narrate, f } = useLocalization('WorldListItem.narration')
+  const editAlias = useFacetMap(getEditWorldAlias, [], [props.id])
   const narrateAction = () => {
     const size = read(fileSize)
     const saved = read(lastSaved) ?? 0
@@ -61,6 +69,7 @@ function Row(props: WorldListItemProps) {
     >
       <ListItem tall>
         <ListItem.Action
+          gamepadAlias={useFacetMap(getWorldAlias, [], [props.id])}
           onClick={onWorldClick}
           inputLegend={t('.play')}
           getNarrationText={narrateAction}
@@ -86,6 +95,7 @@ function Row(props: WorldListItemProps) {
         </ListItem.Action>
         {onEdit && (
           <ListItem.AdditionalAction
+            gamepadAlias={editAlias}
             onClick={() => onEdit(read(props.id)!)}
             getNarrationText={() =>
               joinNarration(narrate('.edit'), narrate('.buttonSiblings', ['2', '2']))

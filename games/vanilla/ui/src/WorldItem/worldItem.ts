@@ -32,6 +32,10 @@ export interface WorldItemProps {
   isHardcore?: FacetProp<boolean>
 }
 
+/** Names the item that a world has, wherever it stands, so that the focus can go with the world. */
+export const getWorldAlias = (id: string) => `world-${id}`
+export const getEditWorldAlias = (id: string) => `edit-world-${id}`
+
 /** False until the account is known: a world can be played unless somebody has forbidden it. */
 export function useIsPlayForbidden(isMultiplayerWorld: Facet<boolean>): Facet<boolean> {
   const isDenied = useShouldShowParentalPermission()

@@ -1,8 +1,22 @@
 import { DeferredMount } from '@pallix/deferred-mount'
-import { FocusGroup } from '@pallix/gamepad-visual'
-import { Map, NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
+import { FocusGroup, useFocusTreeAPI } from '@pallix/gamepad-visual'
+import {
+  Map,
+  NO_VALUE,
+  useFacetLayoutEffect,
+  useFacetMap,
+  useFacetUnwrap,
+  type Facet,
+} from '@pallix/vessa'
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
-import { Fragment, useRef, type ComponentType, type ReactNode, type Ref } from 'react'
+import {
+  Fragment,
+  useRef,
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+  type MutableRefObject,
+} from 'react'
 import { useCountAllWorlds } from '../worldLists'
 import type { WorldActions } from './worldActions'
 import styles from './worlds.module.css'
@@ -44,23 +58,47 @@ export function WorldBlocks({ localWorlds, lanWorlds, ...props }: WorldBlocksPro
     [],
     [count],
   )
+  const groupIdRef = useRef<number>()
   return (
     <div className={styles.blocks}>
-      <Map array={blocks}>
-        {(_, index) => (
-          <DeferredMount>
-            <Block
-              {...props}
-              localWorlds={localWorlds}
-              lanWorlds={lanWorlds}
-              count={count}
-              start={index * WORLDS_IN_BLOCK}
-            />
-          </DeferredMount>
-        )}
-      </Map>
+      <FocusOnWorld localWorlds={localWorlds} lanWorlds={lanWorlds} groupIdRef={groupIdRef} />
+      <FocusGroup nodeIdRef={groupIdRef}>
+        <Map array={blocks}>
+          {(_, index) => (
+            <DeferredMount>
+              <Block
+                {...props}
+                localWorlds={localWorlds}
+                lanWorlds={lanWorlds}
+                count={count}
+                start={index * WORLDS_IN_BLOCK}
+              />
+            </DeferredMount>
+          )}
+        </Map>
+      </FocusGroup>
     </div>
   )
+}
+
+interface FocusOnWorldProps extends Pick<WorldsProps, 'localWorlds' | 'lanWorlds'> {
+  /** The group around all worlds. */
+  groupIdRef: MutableRefObject<number | undefined>
+}
+
+/**
+ * Has the focus go where its world will stand. It comes before the worlds, to hear of each change
+ * before one of them does.
+ */
+function FocusOnWorld({ localWorlds, lanWorlds, groupIdRef }: FocusOnWorldProps) {
+  const api = useFocusTreeAPI()
+  const follow = () => {
+    const groupId = groupIdRef.current
+    if (groupId !== undefined && api.current.isFocusWithin(groupId)) api.current.followAlias()
+  }
+  useFacetLayoutEffect(follow, [api, groupIdRef], [localWorlds])
+  useFacetLayoutEffect(follow, [api, groupIdRef], [lanWorlds])
+  return null
 }
 
 interface BlockProps extends WorldBlocksProps {
