@@ -7,9 +7,15 @@ import {
 } from '@pallix/ui-primitive'
 import type { ReactNode } from 'react'
 
-interface NarratedPanelProps extends Pick<
+export interface NarratedPanelProps extends Pick<
   InteractivePrimitiveProps,
-  'narrationText' | 'gamepadIndex' | 'gamepadAlias' | 'autofocus' | 'className'
+  | 'narrationText'
+  | 'gamepadIndex'
+  | 'gamepadAlias'
+  | 'autofocus'
+  | 'className'
+  | 'onLeft'
+  | 'onRight'
 > {
   children?: ReactNode
 }

@@ -5,10 +5,10 @@ import { Typography } from '@pallix/ui'
 import { EllipsisPrimitive } from '@pallix/ui-primitive'
 import { useFacetMap, useFacetWrap, type Facet, type FacetProp } from '@pallix/vessa'
 import type { VantalPlayer } from '@vanilla/engine'
-import { NarratedPanel } from '@vanilla/ui'
 import { clsx } from 'clsx'
 import type { ReactNode } from 'react'
 import { getVantalEventTextContent } from '../../helper/vantalEventHelper'
+import { EntryPanel } from './EntryPanel'
 import styles from './VantalStoryFeed.module.css'
 import { UnreadBadge } from './VantalStoryFeedContent'
 
@@ -52,7 +52,7 @@ export function EventCard({
   const { dimmer } = useSemanticVariants()
   const { informative, neutral80 } = useSemanticColors()
   return (
-    <NarratedPanel
+    <EntryPanel
       className={clsx(styles.event, informative.background.base, informative.border.base)}
       narrationText={narrationText}
     >
@@ -67,7 +67,7 @@ export function EventCard({
       </div>
       <div className={clsx(bodyClassName, neutral80.background.base)}>{children}</div>
       <UnreadBadge hasViewed={hasViewed} />
-    </NarratedPanel>
+    </EntryPanel>
   )
 }
 

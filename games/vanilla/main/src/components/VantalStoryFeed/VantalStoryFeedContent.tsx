@@ -14,9 +14,9 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import type { VantalPlayer } from '@vanilla/engine'
-import { NarratedPanel } from '@vanilla/ui'
 import { clsx } from 'clsx'
 import { useRef } from 'react'
+import { EntryPanel } from './EntryPanel'
 import styles from './VantalStoryFeed.module.css'
 
 export interface VantalStoryFeedContentProps {
@@ -67,7 +67,7 @@ export function VantalStoryFeedContent({
   )
   return (
     <NarrationContext text={commentPostType ? t('.groupNarrationComments') : t('.groupNarration')}>
-      <NarratedPanel
+      <EntryPanel
         className={clsx(styles.post, background.base, border.base)}
         narrationText={narration}
         gamepadIndex={gamepadIndex}
@@ -103,7 +103,7 @@ export function VantalStoryFeedContent({
           {body}
         </Typography>
         <UnreadBadge hasViewed={hasViewed} />
-      </NarratedPanel>
+      </EntryPanel>
     </NarrationContext>
   )
 }
