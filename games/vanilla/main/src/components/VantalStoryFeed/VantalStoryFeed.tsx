@@ -53,8 +53,16 @@ export function VantalStoryFeed({
 }: VantalStoryFeedProps) {
   const { t } = useLocalization('VantalsStories.feedPost')
   const isNarrationEnabled = useNarrationEnabled()
+  const isNarrow = useWindowBreakpoint() === 'narrow'
   const isLiked = useFacetUnwrap(hasLiked) === true
   const isComment = totalComments === ''
+  // In a narrow window they stand on a line of their own: there is no room beside three buttons.
+  const totalsRow = <Totals {...totals} totalComments={totalComments} />
+  const hasTotals = useFacetMap(
+    (hasNoLikes) => isNarrationEnabled || !hasNoLikes,
+    [isNarrationEnabled],
+    [totals.hideLikes],
+  )
   const alias = usePropMap(
     (index) => `${isComment ? 'comment' : 'story'}-entry-like-${index}`,
     [isComment],
@@ -64,8 +72,13 @@ export function VantalStoryFeed({
     <div className={styles.entry}>
       <FocusGroup disabled={!isNarrationEnabled}>{content}</FocusGroup>
       <FocusGroup>
+        {isNarrow && !isComment && (
+          <Mount when={hasTotals}>
+            <ListItem small>{totalsRow}</ListItem>
+          </Mount>
+        )}
         <ListItem>
-          <Totals {...totals} totalComments={totalComments} />
+          {isNarrow && !isComment ? <div className={styles.filler} /> : totalsRow}
           <NarrationContext text={t('.postActions')}>
             <EntryButton
               gamepadAlias={alias}

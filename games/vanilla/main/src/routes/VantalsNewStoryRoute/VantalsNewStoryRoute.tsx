@@ -73,6 +73,7 @@ export function VantalsNewStoryRoute() {
 }
 
 function Author() {
+  const isNarrow = useWindowBreakpoint() === 'narrow'
   const author = useFacetMap(
     ({ players }, { userZuid }) => findVantalStoriesPlayer(players, userZuid),
     [],
@@ -80,7 +81,7 @@ function Author() {
   )
   return (
     <PlayerAvatar
-      variant="large"
+      variant={isNarrow ? 'medium' : 'large'}
       src={useFacetMap(({ gamerIcon }) => gamerIcon ?? undefined, [], [author])}
       status="online"
     />

@@ -3,7 +3,7 @@ import { KeyedRows, Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
-import { useIsWindowNarrowFacet } from '@pallix/scaling'
+import { useIsWindowNarrowFacet, useWindowBreakpoint } from '@pallix/scaling'
 import { Button, ListHeader } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
@@ -28,6 +28,7 @@ const ADD_STORY = 'add-story-button'
 export function FeedSideColumn() {
   const { t } = useLocalization('VantalsStories.feed')
   const { push } = useRouterAPI()
+  const isNarrow = useWindowBreakpoint() === 'narrow'
   const ref = useRef<HTMLDivElement>(null)
   const compose = useFacetCallback(
     ({ stories }, { vantalId }) =>
@@ -45,6 +46,7 @@ export function FeedSideColumn() {
         <Button
           variant="hero"
           gamepadAlias={ADD_STORY}
+          linebreak={isNarrow}
           inputLegend={t('.addStory')}
           onClick={compose}
         >

@@ -1,20 +1,22 @@
 import { Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
+import { useWindowBreakpoint } from '@pallix/scaling'
 import { Button, Grid } from '@pallix/ui'
 import {
   Mount,
   useFacetCallback,
   useFacetEffect,
+  useFacetMap,
   useFacetState,
   useFacetUnwrap,
   useSharedFacet,
 } from '@pallix/vessa'
-import { inGameFacet } from '@vanilla/engine'
+import { inGameFacet, vantalDataFacet } from '@vanilla/engine'
 import { ProgressSpinnerModal } from '@vanilla/ui'
 import { useRef, type ReactNode } from 'react'
 import { manageMembersPath } from '../../../helper/paths'
-import { useIsVantalOwner } from '../../../hooks'
+import { useIsVantalOwner, useTimeout } from '../../../hooks'
 import type { StoriesParams } from '../tabs'
 import styles from './Members.module.css'
 
@@ -23,9 +25,20 @@ interface MembersListWrapperProps {
   children: ReactNode
 }
 
+const LONGEST_WAIT = 1000
+
 /** Where the list of members stands: for the server's owner beside the way to manage them. */
 export function MembersListWrapper({ children }: MembersListWrapperProps) {
   const isOwner = useFacetUnwrap(useIsVantalOwner())
+  // Its place depends on whose the server is, and it would jump under the player's finger.
+  const isKnown = useFacetMap(
+    ({ isVantalWorldValid }) => isVantalWorldValid,
+    [],
+    [useSharedFacet(vantalDataFacet)],
+  )
+  const hasTakenLong = useTimeout(isKnown, LONGEST_WAIT)
+  const isPlaced = useFacetMap((...reasons) => reasons.includes(true), [], [isKnown, hasTakenLong])
+  if (useFacetUnwrap(isPlaced) !== true) return null
   return (
     <Grid.Row fullHeight>
       {isOwner === true ? (
@@ -46,6 +59,7 @@ function ManageButton() {
   const { t } = useLocalization('VantalsStories.members')
   const loadingTitle = useLocalization('Vantals.LoadingModals').t('.loading')
   const { push } = useRouterAPI()
+  const isNarrow = useWindowBreakpoint() === 'narrow'
   const column = useRef<HTMLDivElement>(null)
   const [isLeaving, setIsLeaving] = useFacetState(false)
   // The game takes a moment to show its own screen.
@@ -70,7 +84,12 @@ function ManageButton() {
       {/* As high as the list, or from further down Left would lead to the tabs. */}
       <Landmark containerRef={column}>
         <div ref={column} className={styles.manage}>
-          <Button gamepadAlias="manage-members-button" inputLegend={t('.manage')} onClick={manage}>
+          <Button
+            gamepadAlias="manage-members-button"
+            linebreak={isNarrow}
+            inputLegend={t('.manage')}
+            onClick={manage}
+          >
             {t('.manage')}
           </Button>
         </div>

@@ -59,7 +59,7 @@ export function PlayerTimeline() {
   const controls = (
     <>
       <TimelineInformationButton />
-      <Spacing size={4} />
+      {!isNarrow && <Spacing size={4} />}
       <Pagination
         counterStyle="hide-counter"
         totalPages={totalPages}

@@ -1,3 +1,4 @@
+import { useWindowBreakpoint } from '@pallix/scaling'
 import { useSemanticColors, useSemanticVariants } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
@@ -29,6 +30,8 @@ export const TwoRowSpreadSheetHeader = ({
 function HeaderSegment({ headerSegmentData }: { headerSegmentData: Facet<HeaderSegmentData> }) {
   const { neutral, neutral60, neutral80 } = useSemanticColors()
   const { dimmer } = useSemanticVariants()
+  // On a phone held upright a day is as wide as its name in small letters.
+  const type = useWindowBreakpoint(45) === 'narrow' ? 'captionTiny' : 'body'
   const text2 = useFacetMap(({ text2 }) => text2, [], [headerSegmentData])
   return (
     <fast-div
@@ -47,12 +50,12 @@ function HeaderSegment({ headerSegmentData }: { headerSegmentData: Facet<HeaderS
         )}
         narrationText={useFacetMap(({ narrationText }) => narrationText, [], [headerSegmentData])}
       >
-        <Typography type="body" align="center">
+        <Typography type={type} align="center">
           {useFacetMap(({ text1 }) => text1, [], [headerSegmentData])}
         </Typography>
         <Mount when={useFacetMap((text) => text !== '', [], [text2])}>
           <Spacing size={1} />
-          <Typography type="body" align="center" variant={dimmer}>
+          <Typography type={type} align="center" variant={dimmer}>
             {text2}
           </Typography>
         </Mount>
