@@ -68,3 +68,12 @@ test('a picture that comes late leaves the focused button in view', async ({ pla
   // Lower down, the legend covers it.
   await expect.poll(async () => (await player.focused.boundingBox())?.y).toBeLessThan(500)
 })
+
+test('whoever listens stays at the story when nothing stands beside it', async ({ player }) => {
+  await player.open('/vantals-stories/feed/4101', { page: 'menu', situation: 'still' })
+  await post(player, 'Who took my boat?').waitFor()
+  await player.pad('DOWN', 'RIGHT')
+  await player.goTo(/The wraith is no more/, 'DOWN')
+  await player.pad('RIGHT')
+  await expect(player.focused).toContainText('The wraith is no more')
+})

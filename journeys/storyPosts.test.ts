@@ -111,6 +111,8 @@ test('a report that is being written outlives its author’s membership, and an 
   await expect(text).toHaveValue('Rude.')
   await player.control('Choose a reason').click()
   await player.control('Spam').click()
+  await player.read()
   await player.control(/^Report$/).click()
+  await expect(page.getByText('Thanks for telling us')).toBeVisible()
   expect(await player.heard('report-story')).toMatchObject([{ comment: 'Rude.' }])
 })
