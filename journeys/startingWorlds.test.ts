@@ -11,8 +11,10 @@ const openWorlds = (player: Player, situation = '') =>
 
 test('an old world is copied before it is updated', async ({ player, page }) => {
   await openWorlds(player)
-  await page.getByText('Old Harbour').click()
+  // The second press of a double click does not answer what nobody has read.
+  await page.getByText('Old Harbour').dblclick()
   await expect(page.getByText('This world gets an update')).toBeVisible()
+  await player.read()
   await player.control('Update and play').click()
   await expect(page.getByText('Copying your world')).toBeVisible()
   // There is no way out of a copy that is being made.
@@ -24,6 +26,7 @@ test('an old world is copied before it is updated', async ({ player, page }) => 
 
   await page.getByText('Old Harbour', { exact: true }).click()
   await player.control('Keep a copy').click()
+  await player.read()
   await player.control('Update and play').click()
   expect(await player.path).toBe(running('old-harbour'))
   await player.leaveGameScreen()
@@ -112,7 +115,10 @@ for (const [situation, world, buttons, message] of failures) {
   test(`"${message}" after ${situation || 'a press'} on ${world}`, async ({ player, page }) => {
     await openWorlds(player, situation)
     await page.getByText(world).first().click()
-    for (const button of buttons) await player.control(button).click()
+    for (const button of buttons) {
+      await player.read()
+      await player.control(button).click()
+    }
     const text = page.getByText(message)
     await expect(text).toBeVisible({ timeout: 10_000 })
     expect(await player.path).toBe('/play/all')

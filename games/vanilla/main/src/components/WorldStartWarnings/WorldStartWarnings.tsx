@@ -136,6 +136,7 @@ export const UpdateWorldModal = registerModal(function UpdateWorldModal({
           label: t('.action'),
           variant: 'primary',
           gamepadAlias: 'pop-up-modal-updateWorld',
+          waitsToBeRead: true,
           onClick: goOn,
         },
       ]}

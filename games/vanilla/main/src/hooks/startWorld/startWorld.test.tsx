@@ -3,7 +3,7 @@ import { InputMethod, Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET, INPUT_FACET } from '@pallix/engine'
 import { ModalManager } from '@pallix/modal-manager'
 import { apiContext, OverrideRouteIsActive } from '@pallix/router'
-import { leave, settle, show } from '@pallix/testing'
+import { click, leave, settle, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
@@ -20,11 +20,13 @@ import {
   type WorldStartupFacet,
 } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
-import { afterEach, expect, it } from 'vitest'
+import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { useStartLocalWorldWithPrerequisites } from '.'
 
+beforeAll(() => void vi.useFakeTimers({ toFake: ['performance'] }))
 afterEach(leave)
+afterAll(() => void vi.useRealTimers())
 
 const version = (minor: number, isBeta = false) => ({
   ...{ major: 1, minor, patch: 0, revision: 0 },
@@ -142,8 +144,10 @@ function press(world: Partial<LocalWorld>, circumstances: Circumstances = {}) {
     },
     play: () => void play(pressed),
     answer(label: string) {
-      const buttons = [...page.querySelectorAll<HTMLElement>('[data-focusable-id]')]
-      buttons.find(({ textContent }) => textContent?.includes(label))!.click()
+      // The time that it takes to read the question.
+      vi.advanceTimersByTime(1000)
+      const buttons = [...page.querySelectorAll('[data-focusable-id]')]
+      click(buttons.find(({ textContent }) => textContent?.includes(label))!)
       return goOn()
     },
     /** The game tells how far it is. */
