@@ -1,21 +1,24 @@
 import { useLocalization } from '@pallix/localization'
-import { registerModal, useCloseThisModal } from '@pallix/modal-manager'
+import { registerModal } from '@pallix/modal-manager'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { inboxSharedFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { MessageModal } from '../../components/MessageModal'
 
-export const DeleteReadMessagesModal = registerModal(function DeleteReadMessagesModal() {
+export const DeleteReadMessagesModal = registerModal(function DeleteReadMessagesModal({
+  onClose,
+}: {
+  onClose: () => void
+}) {
   const { t } = useLocalization('InboxSettingsRoute.deleteReadConfirmation')
   const reportButton = useButtonTelemetry()
-  const close = useCloseThisModal()
   const confirm = useFacetCallback(
     (inbox) => () => {
       inbox.deleteAllRead()
       reportButton({ screen: 'Inbox', button: 'DeleteAllRead' })
-      close()
+      onClose()
     },
-    [reportButton, close],
+    [reportButton, onClose],
     [useSharedFacet(inboxSharedFacet)],
   )
   return (
@@ -29,9 +32,9 @@ export const DeleteReadMessagesModal = registerModal(function DeleteReadMessages
           gamepadAlias: 'delete-read-inbox-message-confirm',
           onClick: confirm,
         },
-        { label: t('.cancel'), onClick: close },
+        { label: t('.cancel'), onClick: onClose },
       ]}
-      onClose={close}
+      onClose={onClose}
     />
   )
 })

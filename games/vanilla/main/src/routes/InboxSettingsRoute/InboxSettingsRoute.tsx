@@ -14,7 +14,7 @@ import {
 } from '@pallix/ui'
 import { Panel, ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { inboxSettingsSelector, inboxSharedFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { clsx } from 'clsx'
@@ -115,7 +115,7 @@ function Settings() {
 function ReadMessages() {
   const { t } = useLocalization('InboxSettingsRoute')
   const reportButton = useButtonTelemetry()
-  const confirmDeletion = DeleteReadMessagesModal.useShowModal()
+  const question = DeleteReadMessagesModal.useModal()
   const markAllRead = useFacetCallback(
     (inbox) => () => {
       inbox.markAllRead()
@@ -130,13 +130,12 @@ function ReadMessages() {
         {t('.markAllRead')}
       </Button>
       <Spacing size={2} />
-      <Button
-        variant="destructive"
-        inputLegend={t('.deleteAllRead')}
-        onClick={() => confirmDeletion()}
-      >
+      <Button variant="destructive" inputLegend={t('.deleteAllRead')} onClick={question.show}>
         {t('.deleteAllRead')}
       </Button>
+      <Mount when={question.isVisible}>
+        <DeleteReadMessagesModal.Component onClose={question.hide} />
+      </Mount>
     </Panel>
   )
 }

@@ -1,36 +1,39 @@
 import { useLocalization } from '@pallix/localization'
-import { registerModal, useCloseThisModal } from '@pallix/modal-manager'
+import { registerModal } from '@pallix/modal-manager'
 import { NarrationContext } from '@pallix/narrator'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
+import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { inboxSharedFacet, type InboxMessage } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { MessageModal } from '../../../components/MessageModal'
 import { messageTelemetryDetails } from './messageState'
 
-/** Asks before a message is deleted: the one whose button was pressed, whatever the list does since. */
+interface DeleteInboxMessageProps {
+  item: Facet<InboxMessage>
+  onClose: () => void
+}
+
+/** Asks before a message is deleted. */
 export const DeleteInboxMessageModal = registerModal(function DeleteInboxMessage({
   item,
-}: {
-  item: InboxMessage
-}) {
+  onClose,
+}: DeleteInboxMessageProps) {
   const { t } = useLocalization('InboxRoute.deleteConfirmation')
   const reportButton = useButtonTelemetry()
-  const close = useCloseThisModal()
   const confirm = useFacetCallback(
-    (inbox) => () => {
-      inbox.deleteNotification(item.instanceId)
+    (inbox, message) => () => {
+      inbox.deleteNotification(message.instanceId)
       reportButton({
         screen: 'Inbox',
         button: 'MessageAction_Delete',
-        details: messageTelemetryDetails(item),
+        details: messageTelemetryDetails(message),
       })
-      close()
+      onClose()
     },
-    [item, reportButton, close],
-    [useSharedFacet(inboxSharedFacet)],
+    [reportButton, onClose],
+    [useSharedFacet(inboxSharedFacet), item],
   )
   return (
-    <NarrationContext text={item.title}>
+    <NarrationContext text={useFacetMap(({ title }) => title, [], [item])}>
       <MessageModal
         title={t('.header')}
         text={t('.dialogText')}
@@ -41,9 +44,9 @@ export const DeleteInboxMessageModal = registerModal(function DeleteInboxMessage
             gamepadAlias: 'delete-inbox-message-confirm',
             onClick: confirm,
           },
-          { label: t('.cancel'), onClick: close },
+          { label: t('.cancel'), onClick: onClose },
         ]}
-        onClose={close}
+        onClose={onClose}
       />
     </NarrationContext>
   )

@@ -102,12 +102,7 @@ function PlayButton({ item }: ActionProps) {
 function DeleteButton({ item }: ActionProps) {
   const { t } = useLocalization('InboxListItem')
   const { t: narrate } = useLocalization('InboxListItem.narration')
-  const showConfirmation = DeleteInboxMessageModal.useShowModal()
-  const confirm = useFacetCallback(
-    (message) => () => showConfirmation({ item: message }),
-    [showConfirmation],
-    [item],
-  )
+  const question = DeleteInboxMessageModal.useModal()
   const narrateDeletion = useFacetCallback(
     (message) => () => {
       const count = countButtons(message)
@@ -118,12 +113,17 @@ function DeleteButton({ item }: ActionProps) {
     '',
   )
   return (
-    <SideButton
-      Icon={IconDelete}
-      caption={t('.delete')}
-      narrate={narrateDeletion}
-      onClick={confirm}
-    />
+    <>
+      <SideButton
+        Icon={IconDelete}
+        caption={t('.delete')}
+        narrate={narrateDeletion}
+        onClick={question.show}
+      />
+      <Mount when={question.isVisible}>
+        <DeleteInboxMessageModal.Component item={item} onClose={question.hide} />
+      </Mount>
+    </>
   )
 }
 
