@@ -44,7 +44,7 @@ export function ButtonContent({
   const textStyle = useSemanticComponentTokens('button', role).text.interactive
   const label = disabledTextOverride ?? children
   return (
-    <div className={styles.content}>
+    <div className={clsx(styles.content, linebreak && styles.severalLines)}>
       <SemanticRoleProvider role={role}>
         <MaybeIcon
           icon={Icon}

@@ -137,12 +137,14 @@ function KnownSizeAndDate({
   const { f } = useLocalization('WorldListItem')
   return (
     <div className={styles.sizeAndDate}>
-      <Typography type="captionShort" variant={dimmest}>
-        <EllipsisPrimitive>{fileSize}</EllipsisPrimitive>
-      </Typography>
-      <Typography type="captionShort" variant={dimmest}>
-        <EllipsisPrimitive>{usePropMap(f.formatDate, [f], [lastSaved])}</EllipsisPrimitive>
-      </Typography>
+      <div>
+        <Typography type="captionShort" variant={dimmest}>
+          <EllipsisPrimitive>{fileSize}</EllipsisPrimitive>
+        </Typography>
+        <Typography type="captionShort" variant={dimmest}>
+          <EllipsisPrimitive>{usePropMap(f.formatDate, [f], [lastSaved])}</EllipsisPrimitive>
+        </Typography>
+      </div>
     </div>
   )
 }
