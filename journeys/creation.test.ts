@@ -54,6 +54,21 @@ for (const late of [0, 300]) {
       ).toEqual({ name: 'Mill on the Hill', gameMode: 1, screens: 3 })
     })
 
+    test('a world is created here or on a hosted server, not both', async ({ player, page }) => {
+      await player.open('/play/all', { page: 'menu', situation: 'preview,still', late })
+      await player.set('push:/create-new-world/general')
+      await expect(player.control('Create on a hosted server')).toBeVisible()
+      // Both within one task, or the screen would be gone where the game answers soon.
+      await page.evaluate(() => {
+        const buttons = [...document.querySelectorAll<HTMLElement>('[data-focusable-id]')]
+        for (const label of ['Create on a hosted server', 'Create']) {
+          buttons.find(({ innerText }) => innerText.trim() === label)?.click()
+        }
+      })
+      await expect.poll(() => player.path).toMatch('/vantals-choose-vantal/')
+      expect(await player.heard('create-world')).toEqual([])
+    })
+
     test('a mouse picks a seed by its picture, which goes once the seed is another', async ({
       player,
       page,

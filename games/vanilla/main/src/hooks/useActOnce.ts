@@ -13,9 +13,12 @@ const noOutcome = createStaticFacet(undefined)
 /**
  * For presses whose task the game doesn't show: `onClick={() => actOnce(join)}`. After one that acted,
  * others do nothing until its outcome changes or the screen becomes active again, and without an
- * outcome for a moment. Buttons that exclude each other share one.
+ * outcome for a moment. Buttons that exclude each other share one; what has no outcome of its own among
+ * them says so: `actOnce(join, false)`.
  */
-export function useActOnce(outcome?: Facet<unknown>): (action: () => void) => void {
+export function useActOnce(
+  outcome?: Facet<unknown>,
+): (action: () => void, hasOutcome?: boolean) => void {
   const busyUntil = useRef(0)
   const free = () => void (busyUntil.current = 0)
   useFacetEffect(free, [], [outcome ?? noOutcome])
@@ -27,13 +30,13 @@ export function useActOnce(outcome?: Facet<unknown>): (action: () => void) => vo
     [useRouteIsActive()],
   )
 
-  const duration = outcome ? Infinity : MOMENT
+  const usuallyHasOutcome = outcome !== undefined
   return useCallback(
-    (action) => {
+    (action, hasOutcome = usuallyHasOutcome) => {
       if (performance.now() < busyUntil.current) return
-      busyUntil.current = performance.now() + duration
+      busyUntil.current = performance.now() + (hasOutcome ? Infinity : MOMENT)
       action()
     },
-    [duration],
+    [usuallyHasOutcome],
   )
 }

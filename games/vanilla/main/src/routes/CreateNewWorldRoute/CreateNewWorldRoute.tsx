@@ -33,7 +33,19 @@ export function CreateNewWorldRoute() {
   const isTemplateLoading = useApplyWorldTemplate()
   const unlockTemplateSettings = useUnlockTemplateSettings()
   const changeSeed = useChangeSeed()
-  const createWorld = useCreateWorld(hostedCreation.giveUp)
+  // The buttons stay until the game opens the world, leads on to the servers or says no.
+  const createOnce = useActOnce(
+    useCreation(
+      ({ createWorldError, createOnVantalsError }) =>
+        createWorldError ?? createOnVantalsError ?? null,
+    ),
+  )
+  const createWorld = useCreateWorld(createOnce, hostedCreation.giveUp)
+  const createOnVantals = useCallback(
+    // Players whose account is refused hear no more of it, and may ask again.
+    () => createOnce(hostedCreation.create, false),
+    [createOnce, hostedCreation.create],
+  )
 
   return (
     <WorldModeContext.Provider value="create">
@@ -47,7 +59,7 @@ export function CreateNewWorldRoute() {
           backButtonCallback={leave}
           backButtonDisabled={false}
           mainActionCallback={createWorld}
-          vantalsActionCallback={hostedCreation.create}
+          vantalsActionCallback={createOnVantals}
         />
         <CreateNewWorldModals {...hostedCreation} />
       </IsWorldTemplateLoading.Provider>
@@ -138,26 +150,26 @@ const useChangeSeed = () =>
   )
 
 /** On a touch screen the first world starts with a question, whose screen then creates it. */
-function useCreateWorld(giveUpHostedCreation: () => void) {
+function useCreateWorld(
+  createOnce: ReturnType<typeof useActOnce>,
+  giveUpHostedCreation: () => void,
+) {
   const { push } = useRouterAPI()
-  // The button stays until the game opens the world or says no.
-  const createOnce = useActOnce(useCreation(({ createWorldError }) => createWorldError))
   return useFacetCallback(
     (creation, { showTouchControlSelectionScreen }, { currentInputType }, telemetry) =>
-      () => {
-        // The player may have turned back while choosing a server: the next choice is for another world.
-        giveUpHostedCreation()
-        if (showTouchControlSelectionScreen && currentInputType === InputMethod.TOUCH) {
-          creation.inWorldCreation = true
-          push('/touch-control-selection')
-        } else {
-          createOnce(() => {
+      () =>
+        createOnce(() => {
+          // The player may have turned back while choosing a server: the next choice is for another world.
+          giveUpHostedCreation()
+          if (showTouchControlSelectionScreen && currentInputType === InputMethod.TOUCH) {
+            creation.inWorldCreation = true
+            push('/touch-control-selection')
+          } else {
             telemetry.fireEventButtonPressed('Create_World_Button_PallixUI', {})
             creation.createWorld()
-          })
-        }
-      },
-    [push, giveUpHostedCreation, createOnce],
+          }
+        }),
+    [createOnce, push, giveUpHostedCreation],
     [
       useSharedFacet(createNewWorldFacet),
       useSharedFacet(optionsFacet),
