@@ -1,10 +1,13 @@
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { webBrowserFacet, type WebBrowserLink } from '@vanilla/engine'
+import { useActOnce } from './useActOnce'
 
-/** Opens one of the game's web pages. */
-export const useOpenLink = (link: WebBrowserLink): (() => void) =>
-  useFacetCallback(
-    (browser) => () => browser.openLink(link),
-    [link],
+/** Opens one of the game's web pages, once for a double click. */
+export function useOpenLink(link: WebBrowserLink): () => void {
+  const openOnce = useActOnce()
+  return useFacetCallback(
+    (browser) => () => openOnce(() => browser.openLink(link)),
+    [openOnce, link],
     [useSharedFacet(webBrowserFacet)],
   )
+}

@@ -9,7 +9,7 @@ import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/ve
 import { clipboardFacet, notificationsFacet, shareFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { clsx } from 'clsx'
-import { useCurrentPlayerProfileFacet } from '../../hooks'
+import { useActOnce, useCurrentPlayerProfileFacet } from '../../hooks'
 import styles from './AddFriendSideMenuContent.module.css'
 import { QRCode } from './QRCode'
 
@@ -30,13 +30,15 @@ export function AddFriendSideMenuContent() {
     [useSharedFacet(deviceInformationFacet)],
   )
 
+  const shareOnce = useActOnce()
   const share = useFacetCallback(
     (sharing, { data }) =>
-      () => {
-        sharing.share(data.displayName, t('.shareText'), data.url)
-        reportButton({ screen: SCREEN, button: 'ShareProfile' })
-      },
-    [t, reportButton],
+      () =>
+        shareOnce(() => {
+          sharing.share(data.displayName, t('.shareText'), data.url)
+          reportButton({ screen: SCREEN, button: 'ShareProfile' })
+        }),
+    [shareOnce, t, reportButton],
     [sharing, profile],
   )
   const copyName = useFacetCallback(

@@ -4,6 +4,7 @@ import { useRouterAPI } from '@pallix/router'
 import type { ButtonVariant } from '@pallix/ui'
 import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
+  AsyncStatefulFunctionState,
   FeatureFlag,
   isPreviewBuildSelector,
   useFeatureFlag,
@@ -120,6 +121,8 @@ function useImportWorld() {
   return useFacetCallback(
     ({ importWorld }) =>
       () => {
+        // A second press can come before the game's own dialog.
+        if (importWorld.state === AsyncStatefulFunctionState.InProgress) return
         reportButton({ button: 'ImportWorld', screen: SCREEN_ANALYTICS_ID })
         importWorld.run()
       },
