@@ -41,12 +41,12 @@ describe('batch', () => {
 
   it('runs tasks of the renders that follow its own', () => {
     const log: string[] = []
-    setRenderTogether((run) => {
-      run()
+    setRenderTogether((run, subject) => {
+      run(subject)
       if (log.length === 1) scheduleTask(() => log.push('of a render'))
     })
     batch(() => scheduleTask(() => log.push('first')))
-    setRenderTogether((run) => run())
+    setRenderTogether((run, subject) => run(subject))
     expect(log).toEqual(['first', 'of a render'])
   })
 

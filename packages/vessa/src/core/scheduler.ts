@@ -14,9 +14,11 @@ export interface Task {
 let batchId = 0
 let queue: Task[] = []
 
-/** How the renderer puts the renders that a batch's tasks ask for into one, once all have run. */
-let renderTogether = (run: () => void) => run()
-export function setRenderTogether(together: (run: () => void) => void): void {
+type RenderTogether = <T>(run: (subject: T) => void, subject: T) => void
+
+/** How the renderer puts the renders that a function asks for into one, once it has run. */
+let renderTogether: RenderTogether = (run, subject) => run(subject)
+export function setRenderTogether(together: RenderTogether): void {
   renderTogether = together
 }
 
@@ -29,9 +31,12 @@ export function batch(body: () => void): void {
 export function batchWith<T>(body: (subject: T) => void, subject: T): void {
   batchId += 1
   try {
-    body(subject)
+    if (batchId > 1) return body(subject)
+    // No component may be drawn with one new and one old value. The render comes before the tasks,
+    // or effects of components that it removes would still run.
+    renderTogether(body, subject)
     // Again, as screens that come and go in the renders schedule tasks as well.
-    while (batchId === 1 && queue.length > 0) renderTogether(drain)
+    while (queue.length > 0) renderTogether(drain, undefined)
   } finally {
     batchId -= 1
   }

@@ -155,6 +155,33 @@ it.each([
   expect(told).toEqual([42])
 })
 
+it('a batch is drawn once, with its new values alone, and before its effects run', () => {
+  const world = cell('Meadow')
+  const isOpen = cell(true)
+  const drawn: unknown[] = []
+  const entered: unknown[] = []
+  const Inside = () => {
+    useFacetEffect((...values) => void entered.push(values), [], [world, isOpen])
+    return null
+  }
+  const Screen = () => {
+    const values = [useFacetUnwrap(world), useFacetUnwrap(isOpen)]
+    drawn.push(values)
+    return values[1] === true ? <Inside /> : null
+  }
+  mounted.push(render(<Screen />, document.createElement('div')))
+  runEffects()
+  batch(() => {
+    world.set('Hills')
+    isOpen.set(false)
+  })
+  expect(drawn).toEqual([
+    ['Meadow', true],
+    ['Hills', false],
+  ])
+  expect(entered).toEqual([['Meadow', true]])
+})
+
 it('useFacetUnwrap follows a facet that another one chooses, also when that is set by a render', () => {
   const facets: Record<string, Facet<string>> = { a: cell('A'), b: cell('B') }
   const Context = createContext<Facet<string>>(cell('a'))

@@ -32,7 +32,7 @@ let sharedReconciler: Reconciler | undefined
 
 function createSharedReconciler() {
   const reconciler = createReconciler()
-  setRenderTogether((run) => reconciler.batchedUpdates(run, undefined))
+  setRenderTogether(reconciler.batchedUpdates)
   return reconciler
 }
 
