@@ -1,5 +1,6 @@
 import { ButtonType } from './buttons'
 import {
+  getAlias,
   getAliasHolderIds,
   getClosestAncestorIdGetter,
   getClosestDelegatingAncestor,
@@ -21,6 +22,16 @@ function getMemories(tree: FocusTree, id: number): FocusIdentity[][] {
 const getRowId = getClosestAncestorIdGetter(
   (node) => node.type === FocusTreeNodeType.FOCUS_GROUP && node.isRow === true,
 )
+
+/**
+ * The names by which a node is found again, the best first. In a row that belongs to a record an alias
+ * counts the places, so it helps only once that row has gone.
+ */
+export function getNames(tree: FocusTree, id: number): readonly FocusIdentity[] {
+  const alias = getAlias(tree, id)
+  if (alias === undefined) return [id]
+  return getRowId(tree, id) === null ? [alias] : [id, alias]
+}
 
 /**
  * Before a node loses its alias to another one. In a row that belongs to a record the alias counts the

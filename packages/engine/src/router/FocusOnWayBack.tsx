@@ -1,5 +1,5 @@
 import { useContext, useRef } from 'react'
-import { useFocusTreeAPI, useGetFocusedId, type FocusIdentity } from '@pallix/gamepad-visual'
+import { useFocusTreeAPI, type FocusIdentity } from '@pallix/gamepad-visual'
 import { stateContext } from '@pallix/router'
 import { useFacetLayoutEffect } from '@pallix/vessa'
 
@@ -9,18 +9,17 @@ import { useFacetLayoutEffect } from '@pallix/vessa'
  */
 export function FocusOnWayBack() {
   const api = useFocusTreeAPI()
-  const getFocusedId = useGetFocusedId()
   /** What held the focus when the player went on, by the entry's place in the history. */
-  const left = useRef<(FocusIdentity | undefined)[]>([])
+  const left = useRef<(readonly FocusIdentity[])[]>([])
   const lastLength = useRef(0)
   useFacetLayoutEffect(
     ({ list: { length } }) => {
       if (length === lastLength.current) return
-      if (length > lastLength.current) left.current[lastLength.current] = getFocusedId()
-      api.current.awaitFocus(length < lastLength.current ? left.current[length] : undefined)
+      if (length > lastLength.current) left.current[lastLength.current] = api.current.nameFocused()
+      api.current.awaitFocus((length < lastLength.current && left.current[length]) || [])
       lastLength.current = length
     },
-    [api, getFocusedId],
+    [api],
     [useContext(stateContext)],
   )
   return null

@@ -19,11 +19,13 @@ export interface FocusTreeAPI {
   /** A node holds one shortcut per button. */
   putShortcut: (id: number, button: ButtonType, shortcut: Shortcut) => void
   removeShortcut: (id: number, button: ButtonType) => void
+  /** The names of what holds focus now, by which it can be awaited later. */
+  nameFocused: () => readonly FocusIdentity[]
   /**
-   * Names what is to hold focus until the player moves it. It may come late, go and come again.
-   * Nothing is awaited any more when no name is given.
+   * Names what is to hold focus until the player moves it, the best name first. It may come late, go
+   * and come again. Nothing is awaited any more when no name is given.
    */
-  awaitFocus: (aliasOrId: FocusIdentity | undefined) => void
+  awaitFocus: (names: readonly FocusIdentity[]) => void
   /**
    * Has the focus go with the name of what holds it, until the player moves it: for items that keep
    * their places, when the records that they are named after are about to move.
@@ -62,6 +64,7 @@ export const FocusTreeAPIContext = createContext<FocusTreeAPIRef>({
     removeNode: noop,
     putShortcut: noop,
     removeShortcut: noop,
+    nameFocused: () => [],
     awaitFocus: noop,
     followAlias: noop,
     isFocused: no,

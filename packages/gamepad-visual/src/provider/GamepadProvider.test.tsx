@@ -52,6 +52,7 @@ let page: {
   getFocused: () => FocusIdentity | undefined
   setFocused: SetFocusedId
   awaitFocus: FocusTreeAPI['awaitFocus']
+  nameFocused: FocusTreeAPI['nameFocused']
   legends: Facet<InputLegends>
   disableNavigation: (isDisabled: boolean) => void
 }
@@ -74,6 +75,7 @@ function Probe() {
     getFocused: useGetFocusedId(),
     setFocused: useSetFocusedId(),
     awaitFocus: useFocusTreeAPI().current.awaitFocus,
+    nameFocused: useFocusTreeAPI().current.nameFocused,
     legends: useAvailableInputLegends(),
     disableNavigation: useDisableNavigation()[1],
   }
@@ -381,6 +383,16 @@ describe('GamepadProvider', () => {
       expect(focusedAfter()).toEqual(['header@0,0'])
     })
 
+    it('comes back from another screen to the row, or to its place', () => {
+      page.setFocused('row-1')
+      const names = page.nameFocused()
+      page.setFocused('header')
+      expect(focusedAfter('2', '1', '3')).toEqual(['header@0,0'])
+      page.awaitFocus(names)
+      expect(focusedAfter('1', '3', '2')).toEqual(['2@0,2'])
+      expect(focusedAfter('1', '3')).toEqual(['3@0,3'])
+    })
+
     it('comes back from a dialog to the row, or to its neighbour', () => {
       page.setFocused('2-bin')
       isDialogOpen.set(true)
@@ -485,7 +497,7 @@ describe('GamepadProvider', () => {
       return page.getFocused()
     }
     focusedAfter(isLoaded, false)
-    page.awaitFocus('left here')
+    page.awaitFocus(['left here'])
     expect(focusedAfter(isLoaded, true)).toBe('left here')
     expect(focusedAfter(isLoaded, false)).toBe('first')
     expect(focusedAfter(isDialogOpen, true)).toBe('ok')

@@ -15,6 +15,7 @@ import {
   getHeirInRow,
   getEnabledBindingLandmarkDescendant,
   getIdFromAliasOrId,
+  getNames,
   isAbandoned,
   isAncestorOf,
   isFocusable,
@@ -34,6 +35,7 @@ import {
   type FocusTree,
   type NewFocusSuggestion,
 } from '@pallix/navigation-focus-tree'
+import { flatMap } from 'es-toolkit'
 import { findInputLegends } from '../contexts/findInputLegends'
 import type { SetFocusedId } from '../contexts/focus'
 import type { FocusTreeAPI } from '../contexts/focusTreeAPI'
@@ -70,7 +72,7 @@ export function createFocusKeeper(
     origin: FocusOrigin.Initial,
   }
   /** What the player has come back to. It may still have to be built. */
-  let awaited: FocusIdentity | undefined
+  let awaited: readonly FocusIdentity[] = []
   let stopScrolling: StopScrolling | undefined
   const focus = createFacet<CurrentFocus>({ initialValue: current })
   const inputLegends = createFacet<InputLegends>({
@@ -108,7 +110,7 @@ export function createFocusKeeper(
   function changeFocus(id: FocusIdentity | undefined, origin: FocusOrigin) {
     const { isLastInputFocus, disabledTransition, onFocusedIdChange } = surroundings.current
     if (isLastInputFocus.get() === NO_VALUE || disabledTransition.get() === NO_VALUE) return
-    if (origin !== FocusOrigin.FocusTreeMutation) awaited = undefined
+    if (origin !== FocusOrigin.FocusTreeMutation) awaited = []
     if (id === undefined || id === current.id) return
 
     const previousNodeId = getFocusedNodeId()
@@ -134,9 +136,10 @@ export function createFocusKeeper(
 
   /** Until the player moves, what they have come back to takes the focus whenever it is there. */
   function takeAwaitedFocus() {
-    if (awaited === undefined || isFocusLinked()) return
-    const holders = typeof awaited === 'string' ? getAliasHolderIds(tree, awaited) : [awaited]
-    const id = holders.find(canFocus)
+    if (awaited.length === 0 || isFocusLinked()) return
+    const id = flatMap(awaited, (name) =>
+      typeof name === 'string' ? getAliasHolderIds(tree, name) : [name],
+    ).find(canFocus)
     const focusedId = getFocusedNodeId()
     if (id === undefined || id === focusedId) return
     // A dialog that has opened meanwhile keeps the focus.
@@ -214,11 +217,15 @@ export function createFocusKeeper(
     putShortcut: (id, button, shortcut) =>
       changeShortcut(id, () => putShortcut(tree, id, button, shortcut)),
     removeShortcut: (id, button) => changeShortcut(id, () => removeShortcut(tree, id, button)),
-    awaitFocus: (id) => {
-      awaited = id
+    nameFocused: () => {
+      const id = getFocusedNodeId()
+      return id === undefined ? [] : getNames(tree, id)
+    },
+    awaitFocus: (names) => {
+      awaited = names
     },
     followAlias: () => {
-      if (typeof current.id === 'string') awaited ??= current.id
+      if (awaited.length === 0 && typeof current.id === 'string') awaited = [current.id]
     },
     isFocused: (id) => getFocusedNodeId() === id,
     isFocusWithin: (id) => {
