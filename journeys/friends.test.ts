@@ -74,13 +74,16 @@ test('each player has the buttons that fit, and the focus comes back from them',
     steps: PadButton[],
     request: { kind: string; [detail: string]: unknown },
   ][] = [
-    ['Cleo', ['DOWN', 'RIGHT', 'A'], { kind: 'accept-request', zuid: 'Cleo' }],
-    ['Cora', ['DOWN', 'RIGHT', 'RIGHT', 'A'], { kind: 'reject-request', zuid: 'Cora' }],
-    ['Dan', ['DOWN', 'RIGHT', 'A'], { kind: 'remove-friend', zuid: 'Dan' }],
-    ['Eve', ['DOWN', 'RIGHT', 'A'], { kind: 'add-friend', zuid: 'Eve', location: 3 }],
+    ['Cleo', ['DOWN', 'RIGHT'], { kind: 'accept-request', zuid: 'Cleo' }],
+    ['Cora', ['DOWN', 'RIGHT', 'RIGHT'], { kind: 'reject-request', zuid: 'Cora' }],
+    ['Dan', ['DOWN', 'RIGHT'], { kind: 'remove-friend', zuid: 'Dan' }],
+    ['Eve', ['DOWN', 'RIGHT'], { kind: 'add-friend', zuid: 'Eve', location: 3 }],
   ]
   for (const [name, steps, request] of answers) {
     await player.pad(...steps)
+    // What can't be taken back counts once it can have been read.
+    await page.waitForTimeout(400)
+    await player.pad('A')
     await expect(player.focused).toContainText(name)
     expect(await player.heard(request.kind)).toEqual([request])
   }
