@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react'
-import { Map, useFacetMap, type Facet } from '@pallix/vessa'
+import { KeyedRows } from '@pallix/gamepad-visual'
+import { useFacetMap, type Facet, type KeyedMapProps } from '@pallix/vessa'
+import { keyOfPlace, readIndex } from '../ScrollViewContainer'
 import { ItemListCount, ItemListIndex } from './contexts'
 
 export interface SideMenuItemProps<T> {
   item: Facet<T>
+  /** The place at which the entry was drawn. */
   index: number
   /** The place in the numbering that several lists can share. */
   gamepadIndex: number
@@ -12,6 +15,8 @@ export interface SideMenuItemProps<T> {
 
 export interface SideMenuItemListProps<T> {
   items: Facet<ArrayLike<T>>
+  /** Tells the entries apart and binds each to its own record. Make it once, outside the component. */
+  keyOf?: KeyedMapProps<T>['keyOf']
   renderItem: (props: SideMenuItemProps<T>) => ReactNode
   /** Where the numbering starts, for a list that goes on after another. */
   initialGamepadIndex?: number
@@ -20,21 +25,23 @@ export interface SideMenuItemListProps<T> {
 /** Entries of one kind. Each says its place among them, not in the whole menu. */
 export function SideMenuItemList<T>({
   items,
+  keyOf = keyOfPlace,
   renderItem,
   initialGamepadIndex = 0,
 }: SideMenuItemListProps<T>) {
   return (
     <ItemListCount.Provider value={useFacetMap((items) => items.length, [], [items])}>
-      <Map array={items}>
-        {(item, index) => {
+      <KeyedRows array={items} keyOf={keyOf}>
+        {(item, indexFacet) => {
+          const index = readIndex(indexFacet)
           const place = index + initialGamepadIndex
           return (
-            <ItemListIndex.Provider value={index}>
+            <ItemListIndex.Provider value={indexFacet}>
               {renderItem({ item, index, gamepadIndex: place, focusGridIndex: place })}
             </ItemListIndex.Provider>
           )
         }}
-      </Map>
+      </KeyedRows>
     </ItemListCount.Provider>
   )
 }

@@ -60,7 +60,6 @@ export function SideMenuListItem<T>({
   const modifiers = useSemanticModifiers()
   const { toggle } = useSemanticSounds(role)
   const { narrateText } = useNarrateText()
-  const index = useContext(ItemListIndex)
   const inset = useSideInset()
 
   const onClick = useFacetCallback(
@@ -72,7 +71,7 @@ export function SideMenuListItem<T>({
     [value],
   )
   const narration = useFacetMap(
-    (text, count, suffix, isSelected) =>
+    (text, index, count, suffix, isSelected) =>
       joinNarration(
         text,
         t('.narrationRoleMenuItem'),
@@ -80,8 +79,14 @@ export function SideMenuListItem<T>({
         suffix,
         t(isSelected ? '.narrationSelected' : '.narrationUnselected'),
       ),
-    [t, index],
-    [narrationText, useContext(ItemListCount), useFacetWrap(narrationSuffix), selected],
+    [t],
+    [
+      narrationText,
+      useContext(ItemListIndex),
+      useContext(ItemListCount),
+      useFacetWrap(narrationSuffix),
+      selected,
+    ],
   )
   const className = useFacetMap(
     (isSelected) =>

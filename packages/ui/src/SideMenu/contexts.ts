@@ -6,4 +6,4 @@ export const NarrowSideMenuContext = createContext(false)
 
 /** How many entries the list around an entry has, and the entry's place in it, from 0. */
 export const ItemListCount = createContext<Facet<number>>(createStaticFacet(0))
-export const ItemListIndex = createContext(0)
+export const ItemListIndex = createContext<Facet<number>>(createStaticFacet(0))

@@ -59,6 +59,7 @@ export function ServerSideMenu({ loading }: { loading: Facet<boolean> }) {
       <SideMenuSection
         label={useFacetMap(({ length }) => t('.featuredServer', [String(length)]), [t], [featured])}
         items={featured}
+        keyOf={serverKey}
         renderItem={renderFeaturedServer}
       />
       <Mount when={hasExternal}>
@@ -69,6 +70,7 @@ export function ServerSideMenu({ loading }: { loading: Facet<boolean> }) {
             [external],
           )}
           items={external}
+          keyOf={serverKey}
           renderItem={renderExternalServer}
         />
       </Mount>
@@ -90,6 +92,8 @@ function AddServerButton() {
     </Button>
   )
 }
+
+const serverKey = ({ id }: { id: string }) => id
 
 const renderFeaturedServer = ({ item }: SideMenuItemProps<ThirdPartyWorld>) => (
   <FeaturedServer item={item} />

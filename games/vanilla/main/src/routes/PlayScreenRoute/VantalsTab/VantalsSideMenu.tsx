@@ -88,11 +88,14 @@ interface CategoryProps {
   vantals: Facet<ArrayLike<VantalsListEntry>>
 }
 
+const vantalKey = ({ world }: VantalsListEntry) => String(world.id)
+
 const Category = ({ label, vantals }: CategoryProps) => (
   <Mount when={useFacetMap(({ length }) => length > 0, [], [vantals])}>
     <SideMenuSection
       label={label}
       items={vantals}
+      keyOf={vantalKey}
       renderItem={({ item }) => <VantalsSideMenuItem vantal={item} />}
     />
   </Mount>
