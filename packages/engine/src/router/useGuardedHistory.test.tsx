@@ -111,7 +111,8 @@ it('knows what the game has done and not told yet', async () => {
   list.push({ pathname: '/death' })
   api.goBack()
   api.replace('/bed/2')
-  expect([goBack, replace].flatMap(({ mock }) => mock.calls)).toEqual([])
+  api.push('/chat')
+  expect([goBack, replace, push].flatMap(({ mock }) => mock.calls)).toEqual([])
 
   // The page is told of a death, but not of the moment between it and the next one.
   bridge.update('core.router', { history })

@@ -5,7 +5,6 @@ import { extractURLPathname } from './focusInLocation'
 import { ROUTER_INVALID_ROUTE, type RouterFacet, type RouterHistory } from './routerFacet'
 
 const BACK_TWICE = 'Attempting to go back from the same location multiple times consecutively.'
-const REPLACE_OTHER = 'Attempting to replace a location that the page has not heard of yet.'
 const PUSH_TWICE = 'Attempting to push the same route multiple times consecutively.'
 
 const EMPTY_HISTORY = [{ pathname: ROUTER_INVALID_ROUTE, search: '', hash: '', state: '' }]
@@ -69,9 +68,12 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
       memory.ownPlace = placeOf(history)
       setTimeout(() => (memory.isBehind = placeOf(history) !== memory.place))
     }
+    // The same holds where the game has moved on by itself, as into a world.
     const open = (act: (history: RouterHistory) => void) =>
       void withHistory((history) => {
-        if (!memory.isBehind || placeOf(history) === memory.place) act(history)
+        const { place, ownPlace, isBehind } = memory
+        const current = placeOf(history)
+        if (current === place || (current === ownPlace && !isBehind)) act(history)
       })
 
     const leave = (warning: string, move: (history: RouterHistory) => void) =>
@@ -104,10 +106,6 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
         }),
       replace: (route) =>
         open((history) => {
-          const place = placeOf(history)
-          // Where the game itself has moved on, another screen would go, such as a running world.
-          if (place !== memory.place && place !== memory.ownPlace)
-            return console.warn(REPLACE_OTHER)
           history.replace(route, '')
           memory.ownPlace = placeOf(history)
           // What players choose within a screen has its place in the path, and the next press is about
