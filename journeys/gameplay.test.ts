@@ -75,6 +75,7 @@ test('the world darkens slowly, and the screen fades in again after the game men
 test('a hardcore death by mouse', async ({ player }) => {
   const situation = 'hardcore'
   await player.open('/gameplay/death', { page: 'gameplay', situation })
+  await expect(player.control('Leave the world')).toBeVisible()
   await player.read()
   await player.control('Leave the world').click()
   await expect(player.page.getByText('Saving the world…')).toBeVisible()
