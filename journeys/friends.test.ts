@@ -251,3 +251,24 @@ test('how to find friends is explained until the player knows', async ({ player,
     expect(await isEnough()).toBe(ticks)
   }
 })
+
+test('the focus stays with a friend who goes, also while their profile is open', async ({
+  player,
+  page,
+}) => {
+  await open(player)
+  const change = (isOnline: boolean) =>
+    page.evaluate((isOnline) => window.host.people.comeOrGo(isOnline), isOnline)
+  await player.control('Friends(').click()
+  await player.pad('DOWN', 'DOWN', 'DOWN', 'DOWN', 'DOWN')
+  await expect(player.focused).toContainText('OakAndOtterOnline')
+  await change(false)
+  await expect(player.focused).toContainText('OakAndOtterOnline')
+  await change(false)
+  await expect(player.focused).toContainText('OakAndOtterOffline')
+  await player.pad('A')
+  await expect.poll(() => player.path).toBe('/profile/overview')
+  await change(true)
+  await player.pad('B')
+  await expect(player.focused).toContainText('OakAndOtterOffline')
+})

@@ -1,10 +1,5 @@
 import { useContext, useRef, type RefObject } from 'react'
-import {
-  focusedIdContext,
-  useFocusTreeAPI,
-  useSetFocusedId,
-  type FocusIdentity,
-} from '@pallix/gamepad-visual'
+import { focusedIdContext, useFocusTreeAPI, useSetFocusedId } from '@pallix/gamepad-visual'
 import { FocusTreeNodeType } from '@pallix/navigation-focus-tree'
 import { useRouteIsActive } from '@pallix/router'
 import { useFacetEffect, type Facet } from '@pallix/vessa'
@@ -17,7 +12,7 @@ export function useResumeFocus(panel: RefObject<Element>, isOpen: Facet<boolean>
   const tree = useFocusTreeAPI()
   const setFocusedId = useSetFocusedId()
   const isAway = useRef(false)
-  const lastItem = useRef<FocusIdentity>()
+  const lastItem = useRef<number>()
   useFacetEffect(
     (focusedId, isRouteActive, isOpen) => {
       // On the way out, the page as a whole holds the focus for a moment.
@@ -33,7 +28,8 @@ export function useResumeFocus(panel: RefObject<Element>, isOpen: Facet<boolean>
         const timer = setTimeout(setFocusedId, 0, lastItem.current)
         return () => clearTimeout(timer)
       } else if (item && !isElsewhere) {
-        lastItem.current = focusedId
+        // Not by its name, which counts the places of a list.
+        lastItem.current = item.id
       }
       return undefined
     },
