@@ -17,7 +17,8 @@ test('finds members by what they do and by their names, in another order', async
   await expect.poll(() => readNames(page)).toHaveLength(13)
   const choose = async (current: string, option: string) => {
     await player.control(current).click()
-    await player.control(option).last().click()
+    // Members in the list behind it say that they are online, too.
+    await player.control(new RegExp(`^${option}$`)).click()
   }
   await choose('All members', 'Online')
   // The time of the last visit says nothing of those who are there.
