@@ -3,12 +3,10 @@ import { Grid, InputLegend } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { VanillaScreenLayout, type ScreenState } from '@vanilla/ui'
 import { RowWrapper } from '../../components/RowWrapper'
-import { PlayScreenTabs, SCREEN_ANALYTICS_ID } from '../../helper/playScreen'
-import { AllWorldsTab } from './AllWorldsTab'
+import { SCREEN_ANALYTICS_ID } from '../../helper/playScreen'
 import { PlayScreenRouteModals } from './PlayScreenRouteModals'
-import { ServersTab } from './ServersTab'
+import { tabDetails } from './tabDetails'
 import { Tabs, useFirstFocus } from './Tabs'
-import { VantalsTab } from './VantalsTab'
 
 const developerTools = ['create-test-world'] as const
 const wholeWidth = { wideSize: 12, narrowSize: 8 } as const
@@ -38,9 +36,9 @@ const renderContent = ({ isAnyDrawerOpen }: ScreenState) => (
         <Tabs disableShortcuts={isAnyDrawerOpen} />
       </Grid.Column>
     </Grid.Row>
-    <RowWrapper route={PlayScreenTabs.All} Component={AllWorldsTab} {...wholeWidth} />
-    <RowWrapper route={PlayScreenTabs.Vantals} Component={VantalsTab} {...wholeWidth} />
-    <RowWrapper route={PlayScreenTabs.Servers} Component={ServersTab} {...wholeWidth} />
+    {Object.entries(tabDetails).map(([tab, { content }]) => (
+      <RowWrapper key={tab} route={tab} Component={content} {...wholeWidth} />
+    ))}
     <InputLegend.Space />
     <PlayScreenRouteModals />
   </Grid>

@@ -12,32 +12,13 @@ import { TabBar } from '@pallix/ui'
 import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { useCallback } from 'react'
-import { IllustrativeMenuIcon } from '../../components/IllustrativeMenuIcon'
 import { playScreenPath } from '../../helper/paths'
 import { PlayScreenTabs, SCREEN_ANALYTICS_ID } from '../../helper/playScreen'
 import { useFirstTabAlias } from '../../hooks'
-import serverIcon from '../../images/play/UI_Menu_ServerTab.png'
-import vantalsIcon from '../../images/play/UI_Menu_VantalsTab.png'
-import { WORLD_ICON } from './worldIcon'
+import { TabBarTelemetryEventNames, tabDetails } from './tabDetails'
 import { useCountAllWorlds, useLanServerWorlds, useLocalWorlds } from './worldLists'
 
 const FOCUS_ALIAS_NAMESPACE = 'play-screen'
-
-const TabBarTelemetryEventNames: Record<string, string> = {
-  [PlayScreenTabs.All]: 'AllWorldsTab',
-  [PlayScreenTabs.Vantals]: 'VantalsTab',
-  [PlayScreenTabs.Servers]: 'ServersTab',
-} satisfies Record<PlayScreenTabs, string>
-
-const iconsOf = (picture: string) => ({
-  selected: <IllustrativeMenuIcon iconSrc={picture} selected />,
-  unselected: <IllustrativeMenuIcon iconSrc={picture} selected={false} />,
-})
-const icons = {
-  all: iconsOf(WORLD_ICON),
-  vantals: iconsOf(vantalsIcon),
-  servers: iconsOf(serverIcon),
-}
 
 const useSelectedTab = () =>
   useFacetMap(({ tab }) => tab || PlayScreenTabs.All, [], [useRouteParams<{ tab?: string }>()])
@@ -58,11 +39,12 @@ export function Tabs({ disableShortcuts }: TabsProps) {
   const selected = useSelectedTab()
   const count = useCountAllWorlds(useLocalWorlds().data, useLanServerWorlds())
   const tabs = useFacetMap(
-    (count) => [
-      { value: PlayScreenTabs.All, label: t('.allWorlds', [String(count)]), icons: icons.all },
-      { value: PlayScreenTabs.Vantals, label: t('.vantals'), icons: icons.vantals },
-      { value: PlayScreenTabs.Servers, label: t('.servers'), icons: icons.servers },
-    ],
+    (count) =>
+      Object.entries(tabDetails).map(([value, { name, icons }]) => ({
+        value,
+        label: name(t, count),
+        icons,
+      })),
     [t],
     [count],
   )
