@@ -16,8 +16,9 @@ export interface RowWrapperProps {
 }
 
 /**
- * One tab of a screen. It is made when the player first opens it, and then only hidden while another
- * one shows: coming back to it is immediate, and finds everything as it was.
+ * One tab of a screen, as a row of its grid. It is made when the player first opens it, and then only
+ * hidden while another one shows: coming back to it is immediate, and finds everything as it was. A tab
+ * that stands in a column, or takes more than a frame to make, has `TabWrapper`.
  */
 export function RowWrapper({ route, ...props }: RowWrapperProps) {
   const isVisible = useFacetMap(

@@ -21,7 +21,7 @@ import { GeneralTab } from './tabs/GeneralTab'
 import { MultiplayerTab } from './tabs/MultiplayerTab'
 import { ResourcePacksTab } from './tabs/ResourcePacksTab'
 import { ScriptingCodingTab } from './tabs/ScriptingCodingTab'
-import { TabWrapper } from './TabWrapper'
+import { TabWrapper } from '../TabWrapper'
 
 /** The side menu, and beside it the tab that the path names. */
 export function WorldSettings({

@@ -21,7 +21,7 @@ import { VantalsCannotContactVantalsErrorModal } from '../../components/VantalsE
 import { VantalsCreatingVantalModal } from '../../components/VantalsLoadingModals'
 import { VantalsPreviewCreateModal } from '../../components/VantalsPreviewCreateModal'
 import { VantalsEmptyMessage } from '../../components/VantalsEmptyMessage'
-import { TabWrapper } from '../../components/WorldSettings'
+import { TabWrapper } from '../../components/TabWrapper'
 import { PREVIEW_VANTAL_LIST_ALIAS, PreviewVantalList } from './PreviewVantalList'
 import { useBack } from './useBack'
 import { useIsSubscriptionsTab } from './useIsSubscriptionsTab'

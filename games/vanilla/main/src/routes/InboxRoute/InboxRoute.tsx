@@ -5,7 +5,7 @@ import { Banner, GlassPane, Grid, NavigationBarLayout, Typography } from '@palli
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { inboxSharedFacet } from '@vanilla/engine'
-import { TabWrapper } from '../../components/WorldSettings'
+import { TabWrapper } from '../../components/TabWrapper'
 import { categoryTabs } from './categoryTabs'
 import { InboxSideMenu } from './InboxSideMenu'
 

@@ -22,7 +22,7 @@ import {
   type PlayerProfileEntry,
 } from '@vanilla/engine'
 import { useFireEventProfileLoaded } from '@vanilla/ui'
-import { TabWrapper } from '../../components/WorldSettings'
+import { TabWrapper } from '../../components/TabWrapper'
 import { useHasLinkedPlatformProfile, type ProfileTelemetryState } from '../../hooks'
 import { PLAYER_CARD_ACTION_BUTTON, PLAYER_CARD_SCROLL_VIEW, PROFILE_TABS } from './aliases'
 import { PlayerCard } from './PlayerCard'

@@ -10,7 +10,7 @@ import {
   vantalStoriesPostsFacet,
 } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
-import { TabWrapper } from '../../components/WorldSettings'
+import { TabWrapper } from '../../components/TabWrapper'
 import { vantalsStoriesSettingsPath } from '../../helper/paths'
 import { useInitializeVantalFacets, useIsOnline, useLoadStories } from '../../hooks'
 import { StoryFeedTab } from './FeedTab'

@@ -2,7 +2,7 @@ import { useRouteIsActive } from '@pallix/router'
 import { ScrollView } from '@pallix/ui-internal'
 import { useFacetEffect } from '@pallix/vessa'
 import { useCallback } from 'react'
-import { TabWrapper } from '../../TabWrapper'
+import { TabWrapper } from '../../../TabWrapper'
 import {
   useSetTestSettingsAndCreateWorld,
   type TestSettingsProps,

@@ -13,7 +13,8 @@ export interface TabWrapperProps {
 
 /**
  * One tab of a screen whose path names the tab. It is made when the player first opens it, a few
- * controls in each frame, and from then on only hidden.
+ * controls in each frame, and from then on only hidden. A tab that is a row of the page's grid has
+ * `RowWrapper`, which makes it in one go.
  */
 export function TabWrapper({ component: Content, tab }: TabWrapperProps) {
   const isVisible = useFacetMap(
