@@ -176,6 +176,26 @@ test('somebody who types goes on when the game sends the language again', async 
   await expect(nameField(player)).toHaveValue('Mossy Vale one two')
 })
 
+for (const [first, second, end] of [
+  ['Play on a hosted server', 'Copy world', /^.running.4102$/],
+  ['Play', 'Copy world', /^.running.mossy-vale$/],
+  ['Copy world', 'Play', /^.play.all$/],
+] as const) {
+  test(`“${second}” right after “${first}” does nothing`, async ({ player, page }) => {
+    await open(player, '/play/all', 'still', 300)
+    await player.set(`push:${settingsOf('mossy-vale')}`)
+    await text(player, 'Copy world').scrollIntoViewIfNeeded()
+    const places = [
+      await text(player, first).boundingBox(),
+      await text(player, second).boundingBox(),
+    ]
+    for (const place of places) await page.mouse.click(place!.x + 5, place!.y + 5)
+    await expect.poll(() => player.path).toMatch(end)
+    await player.settle()
+    expect(await notices(player)).toEqual(first === 'Copy world' ? ['"Mossy Vale" is copied'] : [])
+  })
+}
+
 test('changes that were not to be saved are gone, however soon the player is back', async ({
   player,
 }) => {

@@ -7,6 +7,7 @@ import { useEditor, useEditWorldData } from '../../hooks'
 import { ActivatePackFromURL } from './ActivatePackFromURL'
 import { EditWorldModals } from './EditWorldModals'
 import {
+  useActions,
   useClearPlayerData,
   useDelete,
   useDuplicate,
@@ -28,14 +29,15 @@ export function EditWorldRouteSettings({ worldId }: { worldId: string }) {
   const world = useStoredWorld()
   const packActions = usePackActions(worldId)
   const isBackLocked = useIsBackLocked()
-  const { leave, isLeaving, leaveQuestion } = useLeave(worldId)
-  const play = usePlay(worldId)
-  const { playOnVantal, subscriptionNotice } = usePlayOnVantal(worldId)
-  const { duplicate, duplicateQuestion } = useDuplicate(worldId)
-  const deleteWorld = useDelete(worldId)
-  const { exportWorld, exportQuestion } = useExport(worldId, ExportType.Regular)
-  const template = useExport(worldId, ExportType.Template)
-  const makeInfinite = useMakeInfinite(worldId)
+  const actions = useActions()
+  const { back, isLeaving, leaveQuestion } = useLeave(worldId, actions)
+  const play = usePlay(worldId, actions)
+  const { playOnVantal, subscriptionNotice } = usePlayOnVantal(worldId, actions)
+  const { duplicate, duplicateQuestion } = useDuplicate(worldId, actions)
+  const deleteWorld = useDelete(worldId, actions)
+  const { exportWorld, exportQuestion } = useExport(worldId, ExportType.Regular, actions)
+  const template = useExport(worldId, ExportType.Template, actions)
+  const makeInfinite = useMakeInfinite(worldId, actions)
   const { clearPlayerData, clearPlayerDataQuestion } = useClearPlayerData(worldId)
   const { optOut, optOutQuestion } = useOptOut(worldId)
   const unlockTemplateSettings = useUnlockTemplateSettings()
@@ -47,7 +49,7 @@ export function EditWorldRouteSettings({ worldId }: { worldId: string }) {
         {...packActions}
         renderPage={always}
         isSeedChangeLocked={never}
-        backButtonCallback={leave}
+        backButtonCallback={back}
         backButtonDisabled={isBackLocked}
         mainActionCallback={play}
         vantalsActionCallback={playOnVantal}

@@ -159,10 +159,12 @@ export const LoseYourChangesModal = registerModal(function LoseYourChangesModal(
 /** Before a stored world is gone for good. */
 export const DeleteWorldModal = registerModal(function DeleteWorldModal({
   deleteWorld,
+  closeModal,
 }: {
   deleteWorld: () => void
+  closeModal: () => void
 }) {
-  return <Question about="deleteWorld" onStay={useCloseThisModal()} onGoOn={deleteWorld} />
+  return <Question about="deleteWorld" onStay={closeModal} onGoOn={deleteWorld} />
 })
 
 export interface OptBackModalProps {

@@ -1,4 +1,5 @@
 export * from './saving'
+export * from './useActions'
 export * from './useClearPlayerData'
 export * from './useDelete'
 export * from './useDuplicate'

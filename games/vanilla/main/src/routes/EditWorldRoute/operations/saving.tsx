@@ -1,8 +1,15 @@
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
-import { vantalWorldUploaderFacet, worldEditorFacet, worldOperationsFacet } from '@vanilla/engine'
+import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { FacetTaskState, type FacetSteps } from '@pallix/vessa/useFacetCoroutine'
+import {
+  vantalWorldUploaderFacet,
+  worldEditorFacet,
+  worldOperationsFacet,
+  type WorldEditorFacet,
+} from '@vanilla/engine'
 import { noop } from 'es-toolkit'
-import { useEditor } from '../../../hooks'
+import { useCallback, useRef } from 'react'
+import { hasSaveFailed } from '../../../components/EditWorldErrorModal'
+import { ask, useEditor } from '../../../hooks'
 import { SaveChangesModal } from '../modals'
 
 /** While the game writes the world, nobody leaves it. */
@@ -22,58 +29,59 @@ export const useIsBackLocked = () =>
     ],
   )
 
-/** Saves the world, then goes on; after a failure, of which the screen tells, nothing follows. */
+/** The steps of saving the world. After a failure, of which the screen tells, nothing follows. */
 export function useSaveWorld(worldId: string) {
-  const taskState = useEditor(({ saveLocalWorldTaskState }) => saveLocalWorldTaskState)
-  return useFacetCoroutine(
-    (editor) =>
-      function* (goOn: () => void) {
-        editor.saveLocalWorld(worldId)
-        yield taskState
-        if (editor.saveLocalWorldError == null) goOn()
-      },
-    [],
-    [useSharedFacet(worldEditorFacet)],
+  const state = useEditor((editor) =>
+    editor.saveLocalWorldTaskState === FacetTaskState.DONE && hasSaveFailed(editor)
+      ? FacetTaskState.FAILED
+      : editor.saveLocalWorldTaskState,
+  )
+  return useCallback(
+    function* (editor: WorldEditorFacet): FacetSteps {
+      editor.saveLocalWorld(worldId)
+      yield state
+      editor.clearSaveLocalWorldTaskState()
+    },
+    [worldId, state],
   )
 }
 
-export const useClearSaveState = () =>
-  useFacetCallback(
-    (editor) => () => editor.clearSaveLocalWorldTaskState(),
-    [],
-    [useSharedFacet(worldEditorFacet)],
-  )
+type Changes = 'none' | 'save' | 'discard'
 
-interface Answers {
-  /** With nothing to save. */
-  goOn: () => void
-  saveAndGoOn: () => void
-  discardAndGoOn: () => void
-  onClose?: () => void
-}
-
-/** Does something that changed settings stand in the way of: the player says what becomes of them. */
-export function useSaveQuestion({ goOn, saveAndGoOn, discardAndGoOn, onClose = noop }: Answers) {
+/** A step before what changed settings stand in the way of: the player says what becomes of them. */
+export function useSaveQuestion(onClose = noop) {
   const { isVisible, show, hide } = SaveChangesModal.useModal()
-  const begin = useFacetCallback(
-    ({ worldHasBeenModified }) =>
-      () =>
-        worldHasBeenModified ? show() : goOn(),
-    [show, goOn],
-    [useSharedFacet(worldEditorFacet)],
+  const answer = useRef({ choose: (_changes: Changes) => {}, close: noop })
+  const askAboutChanges = useCallback(
+    function* (editor: WorldEditorFacet): Generator<Facet<FacetTaskState>, Changes, void> {
+      if (!editor.worldHasBeenModified) return 'none'
+      let chosen: Changes = 'none'
+      yield ask((agree, close) => {
+        const choose = (changes: Changes) => {
+          chosen = changes
+          agree()
+        }
+        answer.current = { choose, close }
+        show()
+      })
+      return chosen
+    },
+    [show],
   )
   const close = () => {
     onClose()
     hide()
+    // The dialog closes first and answers then.
+    queueMicrotask(answer.current.close)
   }
   const question = (
     <Mount when={isVisible}>
       <SaveChangesModal.Component
-        saveChanges={saveAndGoOn}
-        discardChanges={discardAndGoOn}
+        saveChanges={() => answer.current.choose('save')}
+        discardChanges={() => answer.current.choose('discard')}
         closeModal={close}
       />
     </Mount>
   )
-  return { begin, question }
+  return { askAboutChanges, question }
 }

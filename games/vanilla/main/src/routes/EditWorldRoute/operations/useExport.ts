@@ -1,36 +1,30 @@
 import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { worldEditorFacet, type ExportType } from '@vanilla/engine'
+import type { ExportType } from '@vanilla/engine'
 import { exportWorldPath } from '../../../helper/paths'
-import { useClearSaveState, useSaveQuestion, useSaveWorld } from './saving'
+import { useLeaving } from '../../../hooks'
+import { useSaveQuestion, useSaveWorld } from './saving'
+import type { Actions } from './useActions'
 import { useNotifyOfWorld } from './useNotifyOfWorld'
 
 /** Opens the screen that exports what is open in the game: with the changes, or without them. */
-export function useExport(worldId: string, type: ExportType) {
+export function useExport(worldId: string, type: ExportType, { act }: Actions) {
   const { push } = useRouterAPI()
   const save = useSaveWorld(worldId)
-  const clearSaveState = useClearSaveState()
   const notify = useNotifyOfWorld()
-  const openExport = () => push(exportWorldPath(worldId, type))
-
-  const reload = useFacetCallback(
-    (editor) => () => editor.loadWorld(worldId),
-    [worldId],
-    [useSharedFacet(worldEditorFacet)],
-  )
-  const { begin, question } = useSaveQuestion({
-    goOn: openExport,
-    saveAndGoOn: () =>
-      void save(() => {
-        clearSaveState()
+  const leaving = useLeaving()
+  const { askAboutChanges, question } = useSaveQuestion()
+  const exportWorld = () =>
+    act(function* (editor) {
+      const changes = yield* askAboutChanges(editor)
+      if (changes === 'save') {
+        yield* save(editor)
         notify('.notificationToasts.saved')
-        openExport()
-      }),
-    discardAndGoOn: () => {
-      // The export itself waits for the end: meanwhile the game may close these settings.
-      reload()
-      openExport()
-    },
-  })
-  return { exportWorld: begin, exportQuestion: question }
+      } else if (changes === 'discard') {
+        // The export itself waits for the end: meanwhile the game may close these settings.
+        editor.loadWorld(worldId)
+      }
+      push(exportWorldPath(worldId, type))
+      yield leaving
+    })
+  return { exportWorld, exportQuestion: question }
 }

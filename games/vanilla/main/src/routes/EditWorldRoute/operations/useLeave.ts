@@ -1,39 +1,32 @@
-import { useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetState } from '@pallix/vessa'
 import { useForgetOptions } from '../telemetry'
-import { useClearSaveState, useIsBackLocked, useSaveQuestion, useSaveWorld } from './saving'
+import { useIsBackLocked, useSaveQuestion, useSaveWorld } from './saving'
+import type { Actions } from './useActions'
 import { useNotifyOfWorld } from './useNotifyOfWorld'
 
 /** Back to where the player came from, with a question if anything has been changed. */
-export function useLeave(worldId: string) {
-  const { goBack } = useRouterAPI()
+export function useLeave(worldId: string, { actOnWayBack, leave }: Actions) {
   const [isLeaving, setIsLeaving] = useFacetState(false)
   const save = useSaveWorld(worldId)
-  const clearSaveState = useClearSaveState()
   const notify = useNotifyOfWorld()
   const forgetOptions = useForgetOptions()
-  const { begin, question } = useSaveQuestion({
-    goOn: () => {
-      forgetOptions()
-      goBack()
-    },
-    saveAndGoOn: () =>
-      void save(() => {
-        clearSaveState()
-        notify('.notificationToasts.saved')
-        goBack()
-      }),
-    discardAndGoOn: goBack,
-    onClose: () => setIsLeaving(false),
-  })
-  const leave = useFacetCallback(
+  const { askAboutChanges, question } = useSaveQuestion(() => setIsLeaving(false))
+  const back = useFacetCallback(
     (isLocked) => () => {
       if (isLocked) return
       setIsLeaving(true)
-      begin()
+      actOnWayBack(function* (editor) {
+        const changes = yield* askAboutChanges(editor)
+        if (changes === 'none') forgetOptions()
+        if (changes === 'save') {
+          yield* save(editor)
+          notify('.notificationToasts.saved')
+        }
+        yield* leave()
+      })
     },
-    [setIsLeaving, begin],
+    [setIsLeaving, actOnWayBack, askAboutChanges, forgetOptions, save, notify, leave],
     [useIsBackLocked()],
   )
-  return { leave, isLeaving, leaveQuestion: question }
+  return { back, isLeaving, leaveQuestion: question }
 }

@@ -1,26 +1,21 @@
 import { useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { worldOperationsFacet } from '@vanilla/engine'
+import type { Actions } from './useActions'
 import { useNotifyOfWorld } from './useNotifyOfWorld'
 
 /** Takes away the end that old worlds have. */
-export function useMakeInfinite(worldId: string) {
+export function useMakeInfinite(worldId: string, { act }: Actions) {
   const notify = useNotifyOfWorld()
-  const operations = useSharedFacet(worldOperationsFacet)
   const taskState = useFacetMap(
     ({ makeWorldInfiniteState }) => makeWorldInfiniteState,
     [],
-    [operations],
+    [useSharedFacet(worldOperationsFacet)],
   )
-  return useFacetCoroutine(
-    (operations) =>
-      function* () {
-        operations.makeWorldInfinite(worldId)
-        yield taskState
-        operations.clearMakeWorldInfiniteState()
-        notify('.notificationToasts.worldConverted')
-      },
-    [],
-    [operations],
-  )
+  return () =>
+    act(function* (_editor, operations) {
+      operations.makeWorldInfinite(worldId)
+      yield taskState
+      operations.clearMakeWorldInfiniteState()
+      notify('.notificationToasts.worldConverted')
+    })
 }

@@ -1,44 +1,42 @@
 import { find } from '@pallix/gameface-hacks'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { localWorldListFacet, telemetryFacet, worldEditorFacet } from '@vanilla/engine'
+import { localWorldListFacet, telemetryFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
-import { useStartLocalWorldWithPrerequisites } from '../../../hooks'
+import { ask, useStartLocalWorldWithPrerequisites } from '../../../hooks'
 import { SCREEN } from '../telemetry'
-import { useClearSaveState, useSaveWorld } from './saving'
+import { useSaveWorld } from './saving'
+import type { Actions } from './useActions'
 import { useNotifyOfWorld } from './useNotifyOfWorld'
 
 /** Saves what has been changed, without a question, and starts the world. */
-export function usePlay(worldId: string) {
+export function usePlay(worldId: string, { act }: Actions) {
   const reportButton = useButtonTelemetry()
   const save = useSaveWorld(worldId)
-  const clearSaveState = useClearSaveState()
   const notify = useNotifyOfWorld()
   const start = useStartLocalWorldWithPrerequisites()
-  const startWorld = useFacetCallback(
+  const findWorld = useFacetCallback(
     ({ localWorlds }) =>
-      () => {
-        const world = find(localWorlds, ({ id }) => id === worldId)
-        if (world) start(world)
-      },
-    [worldId, start],
+      () =>
+        find(localWorlds, ({ id }) => id === worldId),
+    [worldId],
     [useSharedFacet(localWorldListFacet)],
+    null,
   )
   return useFacetCallback(
-    (editor, telemetry) => () => {
-      reportButton({ screen: SCREEN, button: 'Play' })
-      if (!editor.worldHasBeenModified) {
-        telemetry.discardTrackedOptions()
-        startWorld()
-        return
-      }
-      telemetry.fireEventOptionsChanged(SCREEN)
-      void save(() => {
-        notify('.notificationToasts.saved')
-        clearSaveState()
-        startWorld()
-      })
-    },
-    [reportButton, startWorld, save, notify, clearSaveState],
-    [useSharedFacet(worldEditorFacet), useSharedFacet(telemetryFacet)],
+    (telemetry) => () =>
+      act(function* (editor) {
+        reportButton({ screen: SCREEN, button: 'Play' })
+        if (editor.worldHasBeenModified) {
+          telemetry.fireEventOptionsChanged(SCREEN)
+          yield* save(editor)
+          notify('.notificationToasts.saved')
+        } else {
+          telemetry.discardTrackedOptions()
+        }
+        const world = findWorld()
+        if (world) yield ask((onEnd) => void start(world).then(onEnd))
+      }),
+    [act, reportButton, save, notify, findWorld, start],
+    [useSharedFacet(telemetryFacet)],
   )
 }

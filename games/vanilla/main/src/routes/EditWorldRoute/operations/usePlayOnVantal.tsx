@@ -14,10 +14,12 @@ import {
 import { useButtonTelemetry } from '@vanilla/ui'
 import { VantalsPreviewSubscriptionNeededModal } from '../../../components/VantalsPreviewSubscriptionNeededModal'
 import { chooseVantalPath } from '../../../helper/paths'
+import { useLeaving } from '../../../hooks'
 import { SCREEN } from '../telemetry'
+import type { Actions } from './useActions'
 
 /** Puts the stored world onto a hosted server of the player, and joins it there. */
-export function usePlayOnVantal(worldId: string) {
+export function usePlayOnVantal(worldId: string, { act }: Actions) {
   const { isVisible, show, hide } = VantalsPreviewSubscriptionNeededModal.useModal()
   const reportButton = useButtonTelemetry()
   const listsState = useListsState()
@@ -38,9 +40,12 @@ export function usePlayOnVantal(worldId: string) {
     [],
     [uploader],
   )
-  const playOnVantal = useFacetCoroutine(
-    (uploader, joiner) =>
-      function* () {
+  const joiner = useSharedFacet(networkWorldJoinerFacet)
+  const joinState = useFacetMap(({ joinVantalTaskState }) => joinVantalTaskState, [], [joiner])
+  const leaving = useLeaving()
+  const playOnVantal = useFacetCallback(
+    (uploader, joiner) => () =>
+      act(function* () {
         reportButton({ screen: SCREEN, button: 'PlayOnVantal' })
         yield listsState
         if (hasNoServer() === true) return show()
@@ -49,9 +54,11 @@ export function usePlayOnVantal(worldId: string) {
         const vantalWorldId = String(uploader.uploadedVantalWorldId)
         uploader.clearUploadWorldToVantalTaskState()
         joiner.joinVantalWorld(vantalWorldId)
-      },
-    [],
-    [uploader, useSharedFacet(networkWorldJoinerFacet)],
+        yield joinState
+        yield leaving
+      }),
+    [act, reportButton, listsState, hasNoServer, show, worldId, taskState, joinState, leaving],
+    [uploader, joiner],
   )
   useChooseServer(listsState)
   const subscriptionNotice = (

@@ -2,10 +2,11 @@ import { isWindowsPlatform } from '@pallix/device-information'
 import { deviceInformationFacet } from '@pallix/engine'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
+import { useRouteIsActive } from '@pallix/router'
 import { Button } from '@pallix/ui'
 import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetEffect, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import type { WorldSummary } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
 import { DeleteWorldModal } from '../../modals'
@@ -27,7 +28,7 @@ export function FileManagementButtons({
   onExportWorld,
 }: FileManagementButtonsProps) {
   const { t } = useLocalization('CreateNewWorld.general')
-  const askBeforeDeleting = DeleteWorldModal.useShowModal()
+  const deletion = useDeletionQuestion()
   const details = useFacetMap(
     (summary) => t('.fileDetails', [summary.fileSize || '-', summary.lastSaved || '-']),
     [t],
@@ -68,7 +69,7 @@ export function FileManagementButtons({
             variant="destructive"
             gamepadIndex={1}
             inputLegend={t('.fileManagementDeleteWorldLabel')}
-            onClick={() => askBeforeDeleting({ deleteWorld: onDeleteWorld })}
+            onClick={deletion.show}
           >
             {t('.fileManagementDeleteWorldLabel')}
           </Button>
@@ -86,6 +87,23 @@ export function FileManagementButtons({
         <Spacing size={2} />
         <PanelDescription>{details}</PanelDescription>
       </Panel>
+      <Mount when={deletion.isVisible}>
+        <DeleteWorldModal.Component deleteWorld={onDeleteWorld} closeModal={deletion.hide} />
+      </Mount>
     </NarrationContext>
   )
+}
+
+/** It goes with the screen, which the press before this one may already lead away from. */
+function useDeletionQuestion() {
+  const question = DeleteWorldModal.useModal()
+  const { hide } = question
+  useFacetEffect(
+    (isActive) => {
+      if (!isActive) hide()
+    },
+    [hide],
+    [useRouteIsActive()],
+  )
+  return question
 }
