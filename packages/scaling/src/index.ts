@@ -1,5 +1,6 @@
 export * from './ScalingProvider'
 export * from './contexts'
+export * from './displayed'
 export * from './observeResize'
 export * from './onWindowResize'
 export * from './resizeRecalculation'

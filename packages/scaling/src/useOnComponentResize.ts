@@ -1,19 +1,33 @@
-import { useContext, useEffect, type RefObject } from 'react'
-import { useFacetCallback, useFacetState, type Facet, type FacetProp } from '@pallix/vessa'
+import { useContext, type RefObject } from 'react'
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetState,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
 import { resizeRecalculationContext } from './contexts'
+import { useIsDisplayed } from './displayed'
 import { observeResize } from './observeResize'
 import { useSizeInPixelsFacet } from './useSizeInPixels'
 
-/** Calls back with an element's rectangle whenever its size or place has changed. */
+/**
+ * Calls back with an element's rectangle whenever its size or place has changed, and when a screen
+ * or tab that was covered shows again.
+ */
 export function useOnComponentResize(
   element: RefObject<Element>,
   /** Keep it the same between renders: a new function starts the observation afresh. */
   callback: (rectangle: DOMRect) => void,
 ): void {
   const recalculation = useContext(resizeRecalculationContext)
-  useEffect(
-    () => (element.current ? observeResize(element.current, callback, recalculation) : undefined),
+  useFacetEffect(
+    (isDisplayed) =>
+      isDisplayed && element.current
+        ? observeResize(element.current, callback, recalculation)
+        : undefined,
     [element, callback, recalculation],
+    [useIsDisplayed()],
   )
 }
 

@@ -1,6 +1,6 @@
 import { useRef, type RefObject } from 'react'
 import { useIsFocusInputGamepad } from '@pallix/device-information'
-import { useSizeInPixelsFacet } from '@pallix/scaling'
+import { useIsDisplayed, useSizeInPixelsFacet } from '@pallix/scaling'
 import {
   useFacetEffect,
   useFacetLayoutEffect,
@@ -44,8 +44,8 @@ export function useUpdateScrollbar(
   )
 
   useFacetLayoutEffect(
-    (shouldListen, legendHeight) => {
-      if (!shouldListen) return
+    (shouldListen, isDisplayed, legendHeight) => {
+      if (!shouldListen || !isDisplayed) return
       // Where the last look ended in the middle of a movement, nobody has told its end.
       setIsScrolling(false)
       let timer: ReturnType<typeof setTimeout>
@@ -74,7 +74,7 @@ export function useUpdateScrollbar(
       isAboveLegend,
       setIsScrolling,
     ],
-    [useFacetWrap(shouldListenForScrolls), legendHeight],
+    [useFacetWrap(shouldListenForScrolls), useIsDisplayed(), legendHeight],
   )
 
   return isScrolling

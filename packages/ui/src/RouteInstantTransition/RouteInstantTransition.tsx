@@ -4,6 +4,7 @@ import { FocusGroup } from '@pallix/gamepad-visual'
 import { NarrationContextReset } from '@pallix/narrator'
 import { RenderTrackingDelay } from '@pallix/render-tracking'
 import { OverrideRouteIsActive, type RouteTransitionProps } from '@pallix/router'
+import { DisplayedProvider } from '@pallix/scaling'
 import styles from './RouteInstantTransition.module.css'
 
 /** Shows and hides a screen at once. */
@@ -26,7 +27,9 @@ export function RouteInstantTransition({
         <NarrationContextReset when={alwaysMounted && visible} />
         <fast-div className={clsx(styles.screen, !visible && styles.hidden)}>
           <RenderTrackingDelay type="contentful" renderingCompleted={visible} />
-          <Screen />
+          <DisplayedProvider value={visible}>
+            <Screen />
+          </DisplayedProvider>
         </fast-div>
       </OverrideRouteIsActive>
     </FocusGroup>

@@ -10,7 +10,7 @@ import {
   type RouteTransitionProps,
   type RouterAPI,
 } from '@pallix/router'
-import { useOnComponentResizeForceRecalculate } from '@pallix/scaling'
+import { DisplayedProvider, useOnComponentResizeForceRecalculate } from '@pallix/scaling'
 import {
   TransitionPrimitive,
   useScreenAnimationEnabled,
@@ -61,7 +61,9 @@ function Slide({
               <PauseMountProvider paused={status !== 'entered'}>
                 <RenderTrackingDelay type="contentful" renderingCompleted={status === 'entered'} />
                 <WayBack goBack={goBack} isCalledFor={visible}>
-                  <Screen />
+                  <DisplayedProvider value={visible || status !== 'exited'}>
+                    <Screen />
+                  </DisplayedProvider>
                 </WayBack>
               </PauseMountProvider>
             </Box>

@@ -1,6 +1,7 @@
 import { useMemo, useRef, type ComponentType } from 'react'
 import { Landmark } from '@pallix/gamepad-visual'
 import { OverrideRouteIsActive, useRouteIsActive, useRouteParams } from '@pallix/router'
+import { DisplayedProvider } from '@pallix/scaling'
 import { Grid, type NarrowSize, type WideSize } from '@pallix/ui'
 import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
 import styles from './RowWrapper.module.css'
@@ -75,7 +76,7 @@ function Tab({ Component, wideSize, narrowSize, isVisible }: TabProps) {
         >
           {side}
           <Grid.Column wideSize={wideSize} narrowSize={narrowSize}>
-            {content}
+            <DisplayedProvider value={isVisible}>{content}</DisplayedProvider>
           </Grid.Column>
           {side}
         </Grid.Row>

@@ -1,7 +1,7 @@
 import { FocusGroup, useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { OverrideRouteIsActive, useRouteIsActive, useRouteParams } from '@pallix/router'
-import { useWindowBreakpoint } from '@pallix/scaling'
+import { DisplayedProvider, useWindowBreakpoint } from '@pallix/scaling'
 import { TabBar } from '@pallix/ui'
 import { useFacetMap, useFacetUnwrap } from '@pallix/vessa'
 import { clsx } from 'clsx'
@@ -91,7 +91,9 @@ export function PackTabWrapper({ children, filter }: PackTabWrapperProps) {
   return (
     <OverrideRouteIsActive value={isActive}>
       <FocusGroup disabled={isHidden}>
-        <fast-div className={className}>{children}</fast-div>
+        <fast-div className={className}>
+          <DisplayedProvider value={isVisible}>{children}</DisplayedProvider>
+        </fast-div>
       </FocusGroup>
     </OverrideRouteIsActive>
   )
