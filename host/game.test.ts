@@ -72,8 +72,9 @@ it('runs tasks, whose outcome stays until it is cleared', () => {
   const copier = game.facet('copier', {
     state: FacetTaskState.IDLE,
     error: undefined as number | undefined,
-    copy(name: string) {
+    copy(name: string, isUnstoppable = false) {
       runTask('copy', this, 'state', {
+        isUnstoppable,
         done: () => added.push(name),
         failed: (error = 1) => (this.error = error),
       })
@@ -93,6 +94,10 @@ it('runs tasks, whose outcome stays until it is cleared', () => {
   copier.clear()
   vi.advanceTimersByTime(1000)
   expect([copier.state, added]).toEqual([IDLE, ['a']])
+  copier.copy('kept', true)
+  copier.clear()
+  vi.advanceTimersByTime(1000)
+  expect([copier.state, added.pop()]).toEqual([IDLE, 'kept'])
 
   nextCalls.failing.set('copy', { error: 3 })
   nextCalls.late.add('copy')
