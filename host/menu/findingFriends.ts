@@ -9,7 +9,7 @@ import {
 } from '@vanilla/engine'
 import type { Game } from '../game'
 import { arriveLater } from '../tasks'
-import type { Person } from './people'
+import type { Person } from './person'
 import { toSocialPlayer } from './profiles'
 
 const SEARCH_TIME = 300

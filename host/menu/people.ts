@@ -12,6 +12,7 @@ import {
 import type { DeviceInformationFacet } from '@pallix/engine'
 import type { Game } from '../game'
 import { findingFriends } from './findingFriends'
+import type { Person } from './person'
 import { profiles } from './profiles'
 import { reporting } from './reporting'
 
@@ -20,25 +21,6 @@ const faces = import.meta.glob<string>('./images/faces/*.png', {
   query: '?inline',
   import: 'default',
 })
-
-/** Somebody whom the game knows, as seen by the signed-in player. */
-export interface Person {
-  zuid: string
-  name: string
-  face: string
-  isOnline: boolean
-  /** Where this person can be joined while online. */
-  place: string | null
-  hasPlayed: boolean
-  isFollowedByMe: boolean
-  isFollowingMe: boolean
-  isBlocked: boolean
-  isMuted: boolean
-  /** Not empty for those whom the player knows from the console's own network. */
-  consoleId: string
-  /** A stranger whom the game would introduce to the player. */
-  isRecommended: boolean
-}
 
 const person = (number: number, name: string, details: Partial<Person> = {}): Person => ({
   zuid: String(2535400000001000 + number),

@@ -26,7 +26,7 @@ import type { Game } from '../game'
 import { arriveLater } from '../tasks'
 import { ZUID as MY_ZUID } from './account'
 import { achievementsData } from './achievements'
-import type { Person } from './people'
+import type { Person } from './person'
 
 const images = import.meta.glob<string>('./images/{faces,figures}/*.png', {
   eager: true,

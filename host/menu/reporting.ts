@@ -6,7 +6,7 @@ import {
 } from '@vanilla/engine'
 import type { Game } from '../game'
 import { MY_NAME } from './profiles'
-import type { Person } from './people'
+import type { Person } from './person'
 
 const option = (label: string, value: number): ReportOption => ({ label, value })
 

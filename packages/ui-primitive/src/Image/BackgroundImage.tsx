@@ -1,7 +1,7 @@
 import { usePropMap } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import type { ImageProps } from './Image'
 import styles from './Image.module.css'
+import type { ImageProps } from './props'
 
 export interface BackgroundImageProps extends Omit<ImageProps, 'aspectRatio' | 'cover'> {
   /** Gives a box without height one that follows its width. */

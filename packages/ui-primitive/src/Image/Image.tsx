@@ -1,26 +1,13 @@
-import { usePropMap, type FacetProp } from '@pallix/vessa'
+import { usePropMap } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { BackgroundImage } from './BackgroundImage'
 import styles from './Image.module.css'
+import type { ImageProps } from './props'
 
 export const AspectRatio = {
   '16:9': { width: 16, height: 9 },
   '10:3': { width: 10, height: 3 },
   '1:1': { width: 1, height: 1 },
-}
-
-export interface ImageProps {
-  className?: FacetProp<string | undefined>
-  src: FacetProp<string | undefined>
-  /** "pixelated" keeps the pixels of small pictures sharp, and all of one size. */
-  imageRendering?: FacetProp<string | undefined>
-  /** A size as the style takes it, with its unit. */
-  width?: FacetProp<string | undefined>
-  height?: FacetProp<string | undefined>
-  /** Fills the width, in this proportion. */
-  aspectRatio?: { width: number; height: number }
-  /** Fills the whole box and cuts off what does not fit. */
-  cover?: boolean
 }
 
 export function Image({ aspectRatio, cover, ...props }: ImageProps) {

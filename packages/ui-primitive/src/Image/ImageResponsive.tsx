@@ -8,7 +8,8 @@ import {
   type Facet,
   type FacetProp,
 } from '@pallix/vessa'
-import { Image, type ImageProps } from './Image'
+import { Image } from './Image'
+import type { ImageProps } from './props'
 import styles from './Image.module.css'
 
 export interface ResponsiveImage {

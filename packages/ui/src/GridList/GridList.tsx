@@ -1,7 +1,6 @@
-import { Fragment, useMemo, useRef, type ReactNode, type RefObject } from 'react'
+import { Fragment, useMemo, useRef, type ReactNode } from 'react'
 import { DeferredMount, DeferredMountProvider, useIsPaused } from '@pallix/deferred-mount'
 import { FocusGroup } from '@pallix/gamepad-visual'
-import type { ScrollViewProps } from '@pallix/ui-internal'
 import {
   createStaticFacet,
   Map,
@@ -10,52 +9,11 @@ import {
   useFacetWrap,
   With,
   type Facet,
-  type FacetProp,
 } from '@pallix/vessa'
 import { Lines, ScrollViewContainer } from '../ScrollViewContainer'
 import styles from './GridList.module.css'
 import { KeyedCells } from './KeyedCells'
-
-export interface GridListCell<T> {
-  itemFacet: Facet<NonNullable<T>>
-  /** The record's place in the data when the cell was drawn. With `keyOf` it may change. */
-  index: number
-  /** The record's place in the data now. */
-  indexFacet: Facet<number>
-  /** Where the cell was drawn. */
-  rowIndex: number
-  columnIndex: number
-  listLengthFacet: Facet<number>
-}
-
-export interface GridListProps<T> extends Pick<
-  ScrollViewProps,
-  | 'loading'
-  | 'focusGridIndex'
-  | 'gamepadAlias'
-  | 'innerRef'
-  | 'scrollIntoViewAlign'
-  | 'scrollIntoViewSpeedFactor'
-  | 'renderTracker'
-> {
-  data: FacetProp<ArrayLike<T>>
-  /** Tells the records apart and binds each cell to its own. Make it once, outside the component. */
-  keyOf?: (item: NonNullable<T>) => string
-  /** Records in a row, at least 1. */
-  columns: number
-  renderItem: (cell: GridListCell<T>) => ReactNode
-  /** Stands between the cells of a row. */
-  itemSeparatorHorizontal?: ReactNode
-  /** Stands between rows. */
-  itemSeparatorVertical?: ReactNode
-  /** Stands before the first row, if there is one. */
-  firstRowSeparatorVertical?: ReactNode
-  /** Stands in place of the rows when there are none. */
-  emptyMessage?: ReactNode
-  footer?: ReactNode
-  /** Receives the element that scrolls. */
-  innerRef?: RefObject<HTMLElement>
-}
+import type { CellsProps, GridListCell, GridListProps } from './types'
 
 /** Records in rows of equal cells, all of them mounted, a few in each frame. */
 export function GridList<T>({
@@ -99,18 +57,6 @@ export function GridList<T>({
       </ScrollViewContainer>
     </DeferredMountProvider>
   )
-}
-
-export interface CellsProps<T> extends Pick<
-  GridListProps<T>,
-  | 'columns'
-  | 'renderItem'
-  | 'itemSeparatorHorizontal'
-  | 'itemSeparatorVertical'
-  | 'firstRowSeparatorVertical'
-> {
-  data: Facet<ArrayLike<T>>
-  listLengthFacet: Facet<number>
 }
 
 /** Cells that keep their places, whatever record comes to stand there. */

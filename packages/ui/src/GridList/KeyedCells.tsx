@@ -5,7 +5,7 @@ import { Map, Mount, useFacetMap, With, type Facet } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { BetweenRows, readIndex } from '../ScrollViewContainer'
 import styles from './GridList.module.css'
-import type { CellsProps } from './GridList'
+import type { CellsProps } from './types'
 
 interface KeyedCellsProps<T> extends CellsProps<T> {
   keyOf: (item: NonNullable<T>) => string

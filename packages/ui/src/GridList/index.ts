@@ -1,1 +1,2 @@
 export * from './GridList'
+export type * from './types'

@@ -6,7 +6,7 @@ import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
 import { EmptyStateMessage } from '../EmptyStateMessage'
 import { BetweenRows, readIndex } from '../ScrollViewContainer'
 import { HEADER, type SectionEntry } from './entries'
-import type { SectionListProps } from './SectionList'
+import type { SectionListProps } from './types'
 
 interface EntryProps<T> extends Pick<
   SectionListProps<T>,

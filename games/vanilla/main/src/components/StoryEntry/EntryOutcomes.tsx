@@ -10,8 +10,8 @@ import {
 import { notificationsFacet, PostStatus, vantalActionsFacet } from '@vanilla/engine'
 import { hasPostingFailed } from '../../helper/storiesStatus'
 import { VantalsRateLimitErrorModal } from '../VantalsErrorModals'
+import type { Entry } from './entry'
 import { DeleteStoryFailedModals, NotifyStoryFailedModals } from './optionModals'
-import type { Entry } from './useEntryOptions'
 import { VantalsStoriesReportResultModal } from './VantalsStoriesReportResultModal'
 
 const { Idle, InProgress, RateLimit, Success } = PostStatus

@@ -4,7 +4,8 @@ import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pall
 import { PostStatus, vantalActionsFacet } from '@vanilla/engine'
 import { PostType } from '../../helper/paths'
 import { VantalStoryFeed, type VantalStoryFeedProps } from '../VantalStoryFeed'
-import { useEntryOptions, type Entry, type EntryOptions } from './useEntryOptions'
+import type { Entry } from './entry'
+import { useEntryOptions, type EntryOptions } from './useEntryOptions'
 
 export interface StoryEntryProps
   extends

@@ -8,22 +8,14 @@ import {
   type Facet,
   type FacetProp,
 } from '@pallix/vessa'
-import {
-  vantalActionsFacet,
-  vantalDataFacet,
-  type StoryComment,
-  type VantalStory,
-} from '@vanilla/engine'
+import { vantalActionsFacet, vantalDataFacet } from '@vanilla/engine'
 import { useCallback } from 'react'
 import { PostType, vantalStoryReportPath } from '../../helper/paths'
 import { useIsVantalOwner } from '../../hooks'
+import type { Entry } from './entry'
 import { EntryOutcomes } from './EntryOutcomes'
 import { ConfirmDeleteStoryModal, ConfirmNotifyStoryModal } from './optionModals'
 import { VantalsStoriesOptionsModal } from './VantalsStoriesOptionsModal'
-
-/** What a post and a comment have in common. Only a comment has a parent: its post. */
-export type Entry = Pick<StoryComment, keyof StoryComment & keyof VantalStory> &
-  Partial<Pick<StoryComment, 'parentId'>>
 
 export interface EntryOptions {
   entry: Facet<Entry>

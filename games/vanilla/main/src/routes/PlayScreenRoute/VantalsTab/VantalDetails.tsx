@@ -5,7 +5,7 @@ import { Banner } from '@pallix/ui'
 import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, NO_VALUE, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
-import { JoinVantalWorldResult, networkWorldJoinerFacet, type VantalWorld } from '@vanilla/engine'
+import { JoinVantalWorldResult, networkWorldJoinerFacet } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
 import { clsx } from 'clsx'
 import type { ReactNode } from 'react'
@@ -13,14 +13,9 @@ import { JoinVantalsErrorModal } from '../../../components/JoinVantalsErrorModal
 import { MountWhile } from '../../../components/MountWhile'
 import { InformationPanel } from './InformationPanel'
 import styles from './VantalDetails.module.css'
-import { getVantalWarningState, type VantalProps } from './vantals'
+import { getVantalWarningState, type VantalDetailsProps, type VantalProps } from './vantals'
 import { VantalsActionsPanel } from './VantalsActionsPanel'
 import { VantalThumbnail } from './VantalThumbnail'
-
-export interface VantalDetailsProps extends VantalProps {
-  /** The player wants to end their membership. */
-  onLeave: (vantal: VantalWorld) => void
-}
 
 /** One hosted server: its state, the way into its world, and what else can be done with it. */
 export const VantalDetails = ({ vantal, onLeave }: VantalDetailsProps) => (

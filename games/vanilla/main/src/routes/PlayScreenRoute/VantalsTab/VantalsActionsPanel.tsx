@@ -10,8 +10,7 @@ import { Mount, useFacetCallback, useFacetMap } from '@pallix/vessa'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { vantalStoryEntryPath } from '../../../helper/paths'
 import { SplitPanel } from './SplitPanel'
-import type { VantalDetailsProps } from './VantalDetails'
-import type { VantalProps } from './vantals'
+import type { VantalDetailsProps, VantalProps } from './vantals'
 import { VantalSettingsModalMenu } from './VantalSettingsModalMenu'
 
 /** When the player was there last, and what there is to do besides playing. */

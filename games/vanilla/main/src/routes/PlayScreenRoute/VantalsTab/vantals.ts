@@ -5,11 +5,17 @@ import {
   vantalsListSharedFacet,
   type VantalsListEntry,
   type VantalsListFacet,
+  type VantalWorld,
 } from '@vanilla/engine'
 import { sortBy } from 'es-toolkit'
 
 export interface VantalProps {
   vantal: Facet<VantalsListEntry>
+}
+
+export interface VantalDetailsProps extends VantalProps {
+  /** The player wants to end their membership. */
+  onLeave: (vantal: VantalWorld) => void
 }
 
 export type VantalWarningState = 'expired' | 'closed' | 'full' | 'no-warning'

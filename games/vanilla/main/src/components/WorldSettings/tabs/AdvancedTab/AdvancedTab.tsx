@@ -6,18 +6,12 @@ import { useLocalization } from '@vanilla/engine'
 import type { ReactNode } from 'react'
 import { HardcoreModeMessageTab } from '../../../Notifications'
 import { useWorldMode } from '../../contexts'
-import type { HardcoreProps, NoticeProps, WorldSettingsProps } from '../../props'
+import type { HardcoreProps, NoticeProps } from '../../props'
 import { WorldSettingsTabContainer } from '../../WorldSettingsTabContainer'
 import { DefaultFields } from './DefaultFields'
 import { GeneratorTypeDropdown, useCanChooseGenerator } from './GeneratorTypeDropdown'
+import type { AdvancedTabProps } from './props'
 import { WorldSeedField } from './WorldSeedField'
-
-export type AdvancedTabProps = NoticeProps &
-  HardcoreProps &
-  Pick<
-    WorldSettingsProps,
-    'advancedData' | 'cheatsData' | 'isUsingTemplate' | 'onSeedValueChange' | 'isSeedChangeLocked'
-  >
 
 /** How the world is made, and its finer rules. */
 function AdvancedTabInternal(props: AdvancedTabProps) {

@@ -5,7 +5,7 @@ import { EDITOR_GENERATOR_TYPE_DROPDOWN_FEATURE_FLAG } from '@vanilla/engine-edi
 import { useMemo } from 'react'
 import { useWorldMode } from '../../contexts'
 import { useSetting } from '../../useSetting'
-import type { AdvancedTabProps } from './AdvancedTab'
+import type { AdvancedTabProps } from './props'
 
 /** New worlds for the game's editor can have another ground than the usual one. */
 export function useCanChooseGenerator(isEditorWorld: Facet<boolean>) {

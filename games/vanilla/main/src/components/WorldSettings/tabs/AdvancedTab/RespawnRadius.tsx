@@ -7,7 +7,7 @@ import {
   MAX_RESPAWN_RADIUS_LENGTH,
 } from '../../constants'
 import { useNumberCheck } from '../../../../hooks'
-import type { AdvancedTabProps } from './AdvancedTab'
+import type { AdvancedTabProps } from './props'
 
 interface RespawnRadiusProps extends Pick<AdvancedTabProps, 'advancedData'> {
   label: string

@@ -5,7 +5,7 @@ import { useFacetMap, useFacetMemo, useSharedFacet, type Facet } from '@pallix/v
 import { simulationDistanceFacet, useLocalization } from '@vanilla/engine'
 import { CHUNK_BLOCK_SIZE, FALLBACK_SIMULATION_DISTANCES } from '../../constants'
 import { useSetting } from '../../useSetting'
-import type { AdvancedTabProps } from './AdvancedTab'
+import type { AdvancedTabProps } from './props'
 
 interface SimulationDistanceTogglesProps extends Pick<AdvancedTabProps, 'advancedData'> {
   title: string

@@ -4,7 +4,7 @@ import { clipboardFacet, GeneratorType, notificationsFacet, useLocalization } fr
 import { VanillaTextField } from '../../../VanillaTextField'
 import { MAX_SEED_LENGTH } from '../../constants'
 import { useWorldMode } from '../../contexts'
-import type { AdvancedTabProps } from './AdvancedTab'
+import type { AdvancedTabProps } from './props'
 import { useCanChooseGenerator } from './GeneratorTypeDropdown'
 
 export interface WorldSeedFieldProps extends Pick<

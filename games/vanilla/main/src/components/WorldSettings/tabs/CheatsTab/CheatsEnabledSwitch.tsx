@@ -4,7 +4,7 @@ import { useFacetCallback, useFacetMap } from '@pallix/vessa'
 import { useLocalization } from '@vanilla/engine'
 import { useAchievementsNarration } from '../../useAchievementsNarration'
 import { useTrackOption, WorldSettingsTabs } from '../../useTrackOption'
-import type { CheatsTabProps } from './CheatsTab'
+import type { CheatsTabProps } from './props'
 
 /** Everything else on the tab waits for this one. */
 export function CheatsEnabledSwitch({

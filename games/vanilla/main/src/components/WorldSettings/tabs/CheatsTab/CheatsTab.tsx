@@ -3,22 +3,15 @@ import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { SectionHeader, Switch, Typography } from '@pallix/ui'
 import { Panel, PanelDescription } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { useFacetMap, useFacetUnwrap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { useFacetMap, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
 import { isTuviBuildSelector, useLocalization } from '@vanilla/engine'
 import { HardcoreModeMessageTab } from '../../../Notifications'
-import type { HardcoreProps, NoticeProps, WorldSettingsProps } from '../../props'
 import { useSetting } from '../../useSetting'
 import { WorldSettingsTabContainer } from '../../WorldSettingsTabContainer'
 import { CheatsEnabledSwitch } from './CheatsEnabledSwitch'
 import { DaylightCycleToggles } from './DaylightCycleToggles'
+import type { CheatSettingProps, CheatsTabProps } from './props'
 import { RandomTickSpeedSetting } from './RandomTickSpeedSetting'
-
-export type CheatsTabProps = NoticeProps & HardcoreProps & Pick<WorldSettingsProps, 'cheatsData'>
-
-/** A setting that only a world with cheats lets players change. */
-export interface CheatSettingProps extends Pick<CheatsTabProps, 'cheatsData' | 'isHardcoreMode'> {
-  disabled: Facet<boolean>
-}
 
 interface Rule {
   field:

@@ -5,7 +5,7 @@ import { DaylightCycleEnum, useLocalization } from '@vanilla/engine'
 import { useMemo } from 'react'
 import { useWorldMode } from '../../contexts'
 import { useTrackOption, WorldSettingsTabs } from '../../useTrackOption'
-import type { CheatSettingProps } from './CheatsTab'
+import type { CheatSettingProps } from './props'
 
 export function DaylightCycleToggles({ cheatsData, disabled, isHardcoreMode }: CheatSettingProps) {
   const { t } = useLocalization('CreateNewWorld.cheats')

@@ -3,7 +3,7 @@ import { useLocalization } from '@vanilla/engine'
 import { VanillaTextField } from '../../../VanillaTextField'
 import { DEFAULT_TICK_SPEED, MAX_TICK_SPEED, MAX_TICK_SPEED_LENGTH } from '../../constants'
 import { useNumberCheck } from '../../../../hooks'
-import type { CheatSettingProps } from './CheatsTab'
+import type { CheatSettingProps } from './props'
 
 export function RandomTickSpeedSetting({
   cheatsData,

@@ -5,7 +5,7 @@ import { useFacetCallback, useFacetMap } from '@pallix/vessa'
 import { DifficultyEnum } from '@vanilla/engine'
 import { useMemo } from 'react'
 import { useTrackOption, WorldSettingsTabs } from '../../useTrackOption'
-import type { GeneralTabProps } from './GeneralTab'
+import type { GeneralTabProps } from './props'
 
 /** Hardcore worlds are hard. They remember the other choice, in case they cease to be hardcore ones. */
 export function DifficultyToggles({

@@ -5,7 +5,7 @@ import { useFacetCallback, useFacetMap } from '@pallix/vessa'
 import { GameMode } from '@vanilla/engine'
 import { useWorldMode } from '../../contexts'
 import { useTrackOption, WorldSettingsTabs } from '../../useTrackOption'
-import type { GeneralTabProps } from './GeneralTab'
+import type { GeneralTabProps } from './props'
 
 type GameModeTogglesProps = Pick<
   GeneralTabProps,

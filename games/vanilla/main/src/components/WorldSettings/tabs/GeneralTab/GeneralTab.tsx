@@ -1,13 +1,12 @@
 import { DeferredMount, DeferredMountWithCallback } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
 import { SectionHeader } from '@pallix/ui'
-import { Mount, useFacetMap, useFacetUnwrap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetMap, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
 import { buildSettingsFacet, FeatureFlag, GeneratorType, useFeatureFlag } from '@vanilla/engine'
 import { HardcoreModeMessageTab } from '../../../Notifications'
 import { VanillaTextField } from '../../../VanillaTextField'
 import { MAX_WORLD_NAME_LENGTH } from '../../constants'
 import { useWorldMode } from '../../contexts'
-import type { HardcoreProps, NoticeProps, WorldSettingsProps } from '../../props'
 import { useSetting } from '../../useSetting'
 import { WorldSettingsTabContainer } from '../../WorldSettingsTabContainer'
 import { DesignPreviewPanel } from './DesignPreviewPanel'
@@ -17,20 +16,7 @@ import { GameModeToggles } from './GameModeToggles'
 import { HardcoreModeToggle } from './HardcoreModeToggle'
 import { MakeInfinitePanel } from './MakeInfinitePanel'
 import { PermissionBanners } from './PermissionBanners'
-
-export type GeneralTabProps = NoticeProps &
-  HardcoreProps &
-  Pick<
-    WorldSettingsProps,
-    | 'generalData'
-    | 'worldSummary'
-    | 'isUsingTemplate'
-    | 'onMakeWorldInfinite'
-    | 'onDuplicateWorld'
-    | 'onDeleteWorld'
-    | 'onExportWorld'
-    | 'onOptOut'
-  > & { generatorType: Facet<GeneratorType> }
+import type { GeneralTabProps } from './props'
 
 /** The name of the world, how it is played, and what else can be done with it. */
 export function GeneralTab(props: GeneralTabProps) {

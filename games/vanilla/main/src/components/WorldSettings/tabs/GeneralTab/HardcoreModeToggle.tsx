@@ -4,7 +4,7 @@ import { Switch } from '@pallix/ui'
 import { useFacetCallback, useFacetMap } from '@pallix/vessa'
 import { GameMode } from '@vanilla/engine'
 import heart from '../../../../images/worldSettings/hardcore-heart-engraved.png'
-import type { GeneralTabProps } from './GeneralTab'
+import type { GeneralTabProps } from './props'
 
 interface HardcoreModeToggleProps extends Pick<GeneralTabProps, 'generalData'> {
   editingWorld: boolean

@@ -4,7 +4,7 @@ import { Panel, PanelLabel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { useFacetMap } from '@pallix/vessa'
 import { GeneralMultiplayerWarningStateEnum, useLocalization } from '@vanilla/engine'
-import type { MultiplayerSettingProps } from './MultiplayerTab'
+import type { MultiplayerSettingProps } from './props'
 
 /** On a console with its own network, friends from elsewhere can join once the player has signed in. */
 export function HVALogin({ multiplayer, disabled }: MultiplayerSettingProps) {

@@ -6,7 +6,7 @@ import { useLocalization } from '@vanilla/engine'
 import { MultiplayerPlatformLockedModal } from '../../modals'
 import { isMultiplayerLocked, isMultiplayerOn } from '../../multiplayer'
 import { useTrackOption, WorldSettingsTabs } from '../../useTrackOption'
-import type { MultiplayerTabProps } from './MultiplayerTab'
+import type { MultiplayerTabProps } from './props'
 import { useIsOperatorOnlyReason } from './useIsOperatorOnlyReason'
 
 type MultiplayerSwitchProps = Pick<

@@ -3,10 +3,9 @@ import { isNintendoPlatform, isPlaystationPlatform } from '@pallix/device-inform
 import { deviceInformationFacet } from '@pallix/engine'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { SectionHeader, Switch } from '@pallix/ui'
-import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { isTuviBuildSelector, useLocalization, userAccountFacet } from '@vanilla/engine'
 import { isMultiplayerOn } from '../../multiplayer'
-import type { NoticeProps, WorldSettingsProps } from '../../props'
 import { useSetting } from '../../useSetting'
 import { WorldSettingsTabContainer } from '../../WorldSettingsTabContainer'
 import { HVALogin } from './HVALogin'
@@ -14,15 +13,7 @@ import { MultiplayerSwitch } from './MultiplayerSwitch'
 import { PlatformPlayerAccessToggles } from './PlatformPlayerAccessToggles'
 import { PlayerAccessToggles } from './PlayerAccessToggles'
 import { PlayerPermissionsToggles } from './PlayerPermissionsToggles'
-
-export type MultiplayerTabProps = NoticeProps &
-  Pick<WorldSettingsProps, 'multiplayerData' | 'worldPacks' | 'onDeactivatePack'>
-
-/** Something that counts only while others can join. */
-export interface MultiplayerSettingProps {
-  multiplayer: MultiplayerTabProps['multiplayerData']
-  disabled: Facet<boolean>
-}
+import type { MultiplayerSettingProps, MultiplayerTabProps } from './props'
 
 /** Who may join the world, and what they may do there. */
 export function MultiplayerTab(props: MultiplayerTabProps) {

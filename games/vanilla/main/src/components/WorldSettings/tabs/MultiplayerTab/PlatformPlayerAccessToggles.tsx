@@ -9,7 +9,7 @@ import { Toggles } from '@pallix/ui'
 import { NO_VALUE, useFacetMap, useFacetMemo, useFacetUnwrap, type Facet } from '@pallix/vessa'
 import { PlayerAccess, useLocalization, type MultiplayerWorldSettings } from '@vanilla/engine'
 import { useSetting } from '../../useSetting'
-import type { MultiplayerSettingProps } from './MultiplayerTab'
+import type { MultiplayerSettingProps } from './props'
 
 /** Who may join over the console's own network. */
 export function PlatformPlayerAccessToggles({

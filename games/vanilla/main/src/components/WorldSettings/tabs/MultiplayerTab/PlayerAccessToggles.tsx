@@ -4,7 +4,7 @@ import { useFacetUnwrap } from '@pallix/vessa'
 import { PlayerAccess, useLocalization } from '@vanilla/engine'
 import { useMemo } from 'react'
 import { useSetting } from '../../useSetting'
-import type { MultiplayerSettingProps } from './MultiplayerTab'
+import type { MultiplayerSettingProps } from './props'
 
 /** Who may join over the network of the account. */
 export function PlayerAccessToggles({ multiplayer, disabled }: MultiplayerSettingProps) {

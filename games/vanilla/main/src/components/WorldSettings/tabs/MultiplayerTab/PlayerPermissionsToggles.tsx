@@ -3,7 +3,7 @@ import { Toggles } from '@pallix/ui'
 import { useFacetMemo } from '@pallix/vessa'
 import { PlayerPermissions, useLocalization } from '@vanilla/engine'
 import { useSetting } from '../../useSetting'
-import type { MultiplayerSettingProps, MultiplayerTabProps } from './MultiplayerTab'
+import type { MultiplayerSettingProps, MultiplayerTabProps } from './props'
 import { PlayerPermissionIcon } from './PlayerPermissionIcon'
 import { useIsOperatorOnlyReason } from './useIsOperatorOnlyReason'
 

@@ -1,6 +1,6 @@
 import { useFacetMap } from '@pallix/vessa'
 import { PlayerPermissions } from '@vanilla/engine'
-import type { MultiplayerTabProps } from './MultiplayerTab'
+import type { MultiplayerTabProps } from './props'
 
 /** Players could earn achievements if those who join were no operators. */
 export const useIsOperatorOnlyReason = ({

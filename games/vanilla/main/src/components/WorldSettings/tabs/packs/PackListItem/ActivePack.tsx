@@ -16,27 +16,10 @@ import { getPackProblem } from './getPackProblem'
 import { IconDrag, IconRemove, IconWarning } from './packIcons'
 import styles from './PackListItem.module.css'
 import { PackPicture } from './PackPicture'
-import {
-  useDraggableRow,
-  useDragHandleNarration,
-  type DraggableRowOptions,
-} from './useDraggableRow'
+import type { ActivePackProps } from './props'
+import { useDraggableRow, useDragHandleNarration } from './useDraggableRow'
 import { usePackPlaceNarration } from './usePackPlaceNarration'
 import { useTechnicalDetails } from './useTechnicalDetails'
-
-export interface ActivePackProps extends DraggableRowOptions {
-  pack: Facet<ResourcePack>
-  /** For the place of the row in its list, which is spoken. */
-  containerListLength?: Facet<number>
-  /** The pack that shows its description. */
-  expandedPackId: Facet<string | false>
-  onExpand: (id: string) => void
-  removable?: boolean
-  activatable?: boolean
-  /** The world uses the pack: it can have settings, and everything wrong with it matters. */
-  canShowSettingsButton?: boolean
-  showTechnicalDetailsLink?: boolean
-}
 
 /** A pack, what it is, and what can be done with it. */
 export function ActivePack(props: ActivePackProps) {

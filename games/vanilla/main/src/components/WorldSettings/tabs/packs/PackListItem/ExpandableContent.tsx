@@ -10,7 +10,7 @@ import { clsx } from 'clsx'
 import { useRef } from 'react'
 import { ORVANE_TEXTURE_PACK_ID } from '../builtInPack'
 import { usePackTab } from '../packTab'
-import type { ActivePackProps } from './ActivePack'
+import type { ActivePackProps } from './props'
 import styles from './PackListItem.module.css'
 import { useTechnicalDetails } from './useTechnicalDetails'
 

@@ -1,2 +1,3 @@
 export * from './ActivePack'
 export * from './DeactivatedPack'
+export type * from './props'
