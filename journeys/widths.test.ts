@@ -15,10 +15,14 @@ function findFaults(): string[] {
     // A text that is cut with an ellipsis ends where its box does.
     const isCut = getComputedStyle(parentElement).textOverflow === 'ellipsis'
     const { left, right, top, bottom } = (isCut ? parentElement : range).getBoundingClientRect()
-    // What is scrolled out of a list may lie where something else stands.
-    const list = parentElement.closest('[data-testid="scroll-view"]')?.getBoundingClientRect()
-    const start = Math.max(top, list?.top ?? top)
-    const end = Math.min(bottom, list?.bottom ?? bottom)
+    // What is scrolled out of a list, or hidden below a line, may lie where something else stands.
+    let [start, end] = [top, bottom]
+    for (let around = parentElement.parentElement; around; around = around.parentElement) {
+      if (getComputedStyle(around).overflowY === 'visible') continue
+      const box = around.getBoundingClientRect()
+      start = Math.max(start, box.top)
+      end = Math.min(end, box.bottom)
+    }
     if (end > start) {
       places.push({ text: textContent, box: new DOMRect(left, start, right - left, end - start) })
     }
