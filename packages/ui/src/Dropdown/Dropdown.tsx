@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR, NarrationContext, useNarrationEnabled } from '@pallix/narrator'
+import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
 import {
   BaseDropdown,
   Panel,
@@ -10,6 +10,7 @@ import {
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, usePropMap } from '@pallix/vessa'
 import { useRef, type RefObject } from 'react'
+import { useIsOnlyRead } from '../hooks/useIsOnlyRead'
 import { InputLegend } from '../InputLegend'
 import { useDropdownHeight } from './useDropdownHeight'
 
@@ -61,7 +62,6 @@ export function DropdownInnerComponent<Value>({
   ...props
 }: DropdownInnerComponentProps<Value>) {
   const { t } = useLocalization('Dropdown')
-  const isNarrationEnabled = useNarrationEnabled()
   const dropdownRef = useRef<HTMLDivElement>(null)
   const heights = useDropdownHeight(options, dropdownRef, wrapperRef)
 
@@ -99,15 +99,7 @@ export function DropdownInnerComponent<Value>({
 
   return (
     <NarrationContext text={panelNarration}>
-      <Panel
-        style={heights.panelStyle}
-        focusable={usePropMap(
-          (disabled) => isNarrationEnabled && disabled === true,
-          [isNarrationEnabled],
-          [disabled],
-        )}
-        narrationText=""
-      >
+      <Panel style={heights.panelStyle} focusable={useIsOnlyRead(disabled)} narrationText="">
         <PanelLabel disabled={disabled}>{label}</PanelLabel>
         {description !== undefined && <PanelDescription>{description}</PanelDescription>}
         <Spacing size={1} />

@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { joinNarration, NarrationContext, useNarrationEnabled } from '@pallix/narrator'
+import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useSemanticSounds, type Role } from '@pallix/semantic-tokens'
 import {
   BaseSwitch,
@@ -21,6 +21,7 @@ import {
 } from '@pallix/vessa'
 import { useRef } from 'react'
 import { useInertWhileDisabled } from '../hooks/useInertWhileDisabled'
+import { useIsOnlyRead } from '../hooks/useIsOnlyRead'
 import styles from './Switch.module.css'
 
 export interface SwitchProps
@@ -72,9 +73,9 @@ function SwitchPanel({
 }: SwitchProps & { value: Facet<boolean> }) {
   const { t } = useLocalization('Switch')
   const sounds = useSemanticSounds(wrapperRole)
-  const isNarrationEnabled = useNarrationEnabled()
   const shouldAnimateRef = useRef(false)
   const isDisabled = usePropMap((disabled) => disabled === true, [], [disabled])
+  const isOnlyRead = useIsOnlyRead(isDisabled)
 
   const press = useFacetCallback(
     (isOn) => () => {
@@ -107,13 +108,6 @@ function SwitchPanel({
     [t, props.disabledNarrationSuffix],
     [value, useFacetWrap(isDisabled)],
     '',
-  )
-
-  // Whoever has the screen read aloud must be able to reach a disabled switch, to hear what it is.
-  const isOnlyRead = usePropMap(
-    (isDisabled) => isDisabled && isNarrationEnabled,
-    [isNarrationEnabled],
-    [isDisabled],
   )
 
   return (

@@ -1,8 +1,8 @@
-import { useNarrationEnabled } from '@pallix/narrator'
 import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
 import type { ReactNode } from 'react'
+import { useIsOnlyRead } from '../hooks/useIsOnlyRead'
 
 export interface TextFieldWrapperProps {
   children?: ReactNode
@@ -25,14 +25,9 @@ export function TextFieldWrapper({
   focusGridIndex,
   transparent,
 }: TextFieldWrapperProps) {
-  const isNarrationEnabled = useNarrationEnabled()
   return (
     <Panel
-      focusable={usePropMap(
-        (disabled) => disabled === true && isNarrationEnabled,
-        [isNarrationEnabled],
-        [disabled],
-      )}
+      focusable={useIsOnlyRead(disabled)}
       focusGridIndex={focusGridIndex}
       isTransparent={transparent}
       narrationText={usePropMap(

@@ -1,14 +1,10 @@
 import { useLocalization } from '@pallix/localization'
-import {
-  NARRATION_SEPARATOR,
-  NarrationContext,
-  useNarrateText,
-  useNarrationEnabled,
-} from '@pallix/narrator'
+import { NARRATION_SEPARATOR, NarrationContext, useNarrateText } from '@pallix/narrator'
 import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, NO_VALUE, useFacetUnwrap, type FacetProp } from '@pallix/vessa'
 import { useState } from 'react'
+import { useIsOnlyRead } from '../hooks/useIsOnlyRead'
 import styles from './InternalToggles.module.css'
 import { Toggle, ToggleSkeleton, type ToggleIcons } from './Toggle'
 
@@ -55,7 +51,7 @@ export function InternalToggles<Value>({
 }: InternalTogglesProps<Value>) {
   const { t } = useLocalization('Toggle')
   const { narrateText } = useNarrateText()
-  const isNarrationEnabled = useNarrationEnabled()
+  const isOnlyRead = useIsOnlyRead(props.disabled)
   const [group] = useState(() => nextGroup++)
   const options = useFacetUnwrap(props.options)
   const value = useFacetUnwrap(props.value)
@@ -72,7 +68,6 @@ export function InternalToggles<Value>({
   }
 
   // No segment of a disabled row can be focused: the panel then speaks for all of them.
-  const isOnlyRead = isDisabled && isNarrationEnabled
   const disabledNarration = [
     title,
     t('.narrationComponentType'),
@@ -84,7 +79,7 @@ export function InternalToggles<Value>({
   ].join(NARRATION_SEPARATOR)
 
   return (
-    <Panel focusable={isOnlyRead} narrationText={isOnlyRead ? disabledNarration : ''}>
+    <Panel focusable={isOnlyRead} narrationText={isDisabled ? disabledNarration : ''}>
       {title && <PanelLabel disabled={isDisabled}>{title}</PanelLabel>}
       {description && <PanelDescription>{description}</PanelDescription>}
       <Spacing size={1} />
