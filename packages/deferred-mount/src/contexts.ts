@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react'
-import { createFacetContext } from '@pallix/vessa'
+import { createFacetContext, useFacetMap, type Facet } from '@pallix/vessa'
 
 /** Takes the deferred state to set, always false. It may give back a function that ends the turn. */
 export type QueueEntry = (isDeferred: boolean) => void | ((onComplete: () => void) => void)
@@ -23,6 +23,12 @@ export const useIsDeferring = () => useContext(isDeferringContext)
 
 /** Whether costly work should wait, for example while a route slides in. */
 export const useIsPaused = () => useContext(isPausedContext)
+
+/** Whether there is something to mount, now or after the pause. */
+export function useIsMounting(): Facet<boolean> {
+  const isPaused = useIsPaused()
+  return useFacetMap((isDeferring) => isDeferring || isPaused, [isPaused], [useIsDeferring()])
+}
 
 /** What a child of `DeferredMountWithCallback` calls when it has really finished mounting. */
 export const useNotifyMountComplete = () => useContext(NotifyMountComplete)

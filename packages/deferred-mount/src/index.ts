@@ -1,4 +1,4 @@
-export { useIsDeferring, useIsPaused, useNotifyMountComplete } from './contexts'
+export { useIsDeferring, useIsMounting, useIsPaused, useNotifyMountComplete } from './contexts'
 export {
   DeferredMount,
   DeferredMountWithCallback,

@@ -1,4 +1,4 @@
-import { DeferredMount, useIsDeferring, useIsPaused } from '@pallix/deferred-mount'
+import { DeferredMount, useIsPaused } from '@pallix/deferred-mount'
 import { useIsUserDragging } from '@pallix/dnd'
 import { useLocalization } from '@pallix/localization'
 import { NarrationContext } from '@pallix/narrator'
@@ -7,12 +7,12 @@ import { useRouteIsActive, useRouteParams } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { useSemanticColors } from '@pallix/semantic-tokens'
 import { Form, InputLegend } from '@pallix/ui'
-import { ScrollView } from '@pallix/ui-internal'
-import { Spacing, useScreenAnimationEnabled } from '@pallix/ui-primitive'
-import { useFacetLayoutEffect, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
+import { Spacing } from '@pallix/ui-primitive'
+import { useFacetMap } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import { useRef, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Notifications, type NotificationsProps } from '../Notifications'
+import { TabScrollView } from '../TabScrollView'
 import { useIsWorldTemplateLoading } from './contexts'
 import type { NoticeProps } from './props'
 import styles from './WorldSettingsTabContainer.module.css'
@@ -44,15 +44,8 @@ export function WorldSettingsTabContainer({
 }: WorldSettingsTabContainerProps) {
   const { t } = useLocalization('CreateNewWorld')
   const isDesktop = useWindowBreakpoint() === 'desktop'
-  const scrollRef = useScrollToTopOfTab()
   const isPaused = useIsPaused()
-  const isLoading = useFacetMap(
-    (isTemplateLoading, isDeferring) => isTemplateLoading || isDeferring || isPaused,
-    [isPaused],
-    [useIsWorldTemplateLoading(), useIsDeferring()],
-  )
   const isInactive = useFacetMap((isActive) => !isActive, [], [useRouteIsActive()])
-  const isAnimated = useFacetUnwrap(useScreenAnimationEnabled()) === true
   const { border } = useSemanticColors('neutral')
   const Tracking = nestedRoutes ? RenderTrackingDelay : RenderTrackingEvent
 
@@ -76,33 +69,17 @@ export function WorldSettingsTabContainer({
   return (
     <NarrationContext text={`${t('.tabContainerNarrationSuffix')}. ${narrationText}`}>
       <Tracking type="contentful" renderingCompleted />
-      <ScrollView
-        innerRef={scrollRef}
-        floating={!isDesktop}
-        loading={isLoading}
+      <TabScrollView
+        shown={useFacetMap(({ tab }) => tab, [], [useRouteParams<{ tab?: string }>()])}
+        loading={useIsWorldTemplateLoading()}
         disableScrolling={useIsUserDragging() ?? false}
         stopCheckingForScroll={isInactive}
-        defaultFocusedChildBehavior="remember"
-        spinnerBackgroundColor={isAnimated ? 'transparent' : '#48494A'}
         renderTracker={(isShown) => <Tracking type="meaningful" renderingCompleted={isShown} />}
       >
         {isDesktop && <Spacing size={2} />}
         <div className={clsx(isDesktop && [styles.frame, border.base])}>{content}</div>
         <InputLegend.Space extraSpace={<Spacing size={1} />} />
-      </ScrollView>
+      </TabScrollView>
     </NarrationContext>
   )
-}
-
-/** Each tab opens at its top. Whoever comes back from another screen goes on where they were. */
-function useScrollToTopOfTab() {
-  const scrollRef = useRef<HTMLElement>(null)
-  useFacetLayoutEffect(
-    () => {
-      if (scrollRef.current) scrollRef.current.scrollTop = 0
-    },
-    [],
-    [useFacetMap(({ tab }) => tab, [], [useRouteParams<{ tab?: string }>()])],
-  )
-  return scrollRef
 }

@@ -1,8 +1,7 @@
-import { useIsDeferring, useIsPaused } from '@pallix/deferred-mount'
+import { useIsMounting, useIsPaused } from '@pallix/deferred-mount'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { useFacetMap } from '@pallix/vessa'
 import { DesignPreview } from '@vanilla/ui'
 import type { ReactNode } from 'react'
 import { PlayScreenTabs } from '../../../helper/playScreen'
@@ -22,11 +21,7 @@ export function ScrollViewWrapper({ children, alwaysVisibleChildren }: ScrollVie
     <ScrollView
       innerRef={useResetScrollOnTabChange()}
       alwaysVisibleChildren={alwaysVisibleChildren}
-      loading={useFacetMap(
-        (isDeferring) => isDeferring || isPaused,
-        [isPaused],
-        [useIsDeferring()],
-      )}
+      loading={useIsMounting()}
       renderTracker={trackContent}
       gamepadAlias="content-wrapper"
       delegateFocusByAlias={CREATE_NEW_WORLD_ALIAS}

@@ -1,4 +1,4 @@
-import { useIsDeferring, useIsPaused } from '@pallix/deferred-mount'
+import { useIsMounting } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
 import { NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
 import { SignInPromptLocation } from '@vanilla/ui'
@@ -48,12 +48,7 @@ const contents: Partial<Record<PlayScreenState, ComponentType<ContentProps>>> = 
 }
 
 function Servers({ detailsRef, isLoading }: ContentProps) {
-  const isPaused = useIsPaused()
-  const isMenuLoading = useFacetMap(
-    (isDeferring) => isDeferring || isPaused,
-    [isPaused],
-    [useIsDeferring()],
-  )
+  const isMenuLoading = useIsMounting()
   const areDetailsLoading = useFacetMap(
     (isMenuLoading, isLoading) => isMenuLoading || isLoading,
     [],

@@ -1,23 +1,11 @@
-import { DeferredMount, useIsDeferring, useIsPaused } from '@pallix/deferred-mount'
+import { DeferredMount } from '@pallix/deferred-mount'
 import { useWindowBreakpoint } from '@pallix/scaling'
-import { ScrollView } from '@pallix/ui-internal'
-import { useScreenAnimationEnabled } from '@pallix/ui-primitive'
-import {
-  Mount,
-  useFacetEffect,
-  useFacetMap,
-  useFacetUnwrap,
-  usePropMap,
-  useSharedFacet,
-  With,
-  type Facet,
-  type FacetProp,
-} from '@pallix/vessa'
-import { vantalsListSharedFacet, type VantalsListEntry, type VantalWorld } from '@vanilla/engine'
+import { Mount, useFacetMap, usePropMap, useSharedFacet, With, type FacetProp } from '@pallix/vessa'
+import { vantalsListSharedFacet, type VantalWorld } from '@vanilla/engine'
 import { DesignPreview } from '@vanilla/ui'
-import { useRef } from 'react'
 import { AdaptiveSpacing } from '../../../components/AdaptiveSpacing'
 import { GenericErrorMessage } from '../../../components/GenericErrorMessage'
+import { TabScrollView } from '../../../components/TabScrollView'
 import { PlayScreenTabs } from '../../../helper/playScreen'
 import { ClaimPreviewVantal } from './ClaimPreviewVantalBanner'
 import { VantalDetails } from './VantalDetails'
@@ -37,9 +25,7 @@ export const VantalInformation = (props: VantalInformationProps) => (
 )
 
 function Column({ loading = false, onLeave }: VantalInformationProps) {
-  const breakpoint = useWindowBreakpoint()
-  const isPaused = useIsPaused()
-  const isAnimated = useFacetUnwrap(useScreenAnimationEnabled())
+  const isNarrow = useWindowBreakpoint() === 'narrow'
   const vantal = useSelectedVantal()
   const isChoosing = useIsChoosing()
   const isMissing = useFacetMap(
@@ -48,17 +34,15 @@ function Column({ loading = false, onLeave }: VantalInformationProps) {
     [vantal, isChoosing],
   )
   return (
-    <ScrollView
-      innerRef={useScrollToTop(vantal)}
-      floating={breakpoint !== 'desktop'}
+    <TabScrollView
+      // Where the warning stands.
+      shown={useFacetMap((vantal) => vantal?.world.id, [], [vantal])}
       alwaysVisibleChildren={<AdaptiveSpacing />}
-      defaultFocusedChildBehavior="remember"
       loading={usePropMap(
-        (...reasons) => isPaused || reasons.includes(true),
-        [isPaused],
-        [loading, useIsDeferring(), isChoosing],
+        (loading, isChoosing) => loading || isChoosing,
+        [],
+        [loading, isChoosing],
       )}
-      spinnerBackgroundColor={isAnimated === false ? '#48494A' : 'transparent'}
     >
       <ClaimPreviewVantal />
       <With data={vantal}>{(vantal) => <VantalDetails vantal={vantal} onLeave={onLeave} />}</With>
@@ -66,23 +50,10 @@ function Column({ loading = false, onLeave }: VantalInformationProps) {
         <GenericErrorMessage context="vantalDetails" />
       </Mount>
       <AdaptiveSpacing />
-      <DesignPreview tab={PlayScreenTabs.Vantals} stackedButtons={breakpoint === 'narrow'} />
+      <DesignPreview tab={PlayScreenTabs.Vantals} stackedButtons={isNarrow} />
       <AdaptiveSpacing />
-    </ScrollView>
+    </TabScrollView>
   )
-}
-
-/** Shows each server from its top, where the warning stands. */
-function useScrollToTop(vantal: Facet<VantalsListEntry | undefined>) {
-  const scrollerRef = useRef<HTMLElement>(null)
-  useFacetEffect(
-    () => {
-      if (scrollerRef.current) scrollerRef.current.scrollTop = 0
-    },
-    [],
-    [useFacetMap((vantal) => vantal?.world.id, [], [vantal])],
-  )
-  return scrollerRef
 }
 
 /** True until the menu has chosen the first one, which the game may take a moment to note. */

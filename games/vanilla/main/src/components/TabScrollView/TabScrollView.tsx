@@ -1,0 +1,44 @@
+import { useIsMounting } from '@pallix/deferred-mount'
+import { useWindowBreakpoint } from '@pallix/scaling'
+import { ScrollView, type ScrollViewProps } from '@pallix/ui-internal'
+import { useScreenAnimationEnabled } from '@pallix/ui-primitive'
+import { useFacetLayoutEffect, useFacetUnwrap, usePropMap, type Facet } from '@pallix/vessa'
+import { useRef } from 'react'
+
+export interface TabScrollViewProps extends Omit<
+  ScrollViewProps,
+  'innerRef' | 'floating' | 'defaultFocusedChildBehavior' | 'spinnerBackgroundColor'
+> {
+  /** Names what is shown: whatever comes next begins at its top. */
+  shown: Facet<unknown>
+}
+
+/**
+ * Scrolls what is chosen in the menu beside it, and covers it with a spinner until it has loaded and
+ * been mounted.
+ */
+export function TabScrollView({ shown, loading = false, ...props }: TabScrollViewProps) {
+  const scrollRef = useRef<HTMLElement>(null)
+  useFacetLayoutEffect(
+    () => {
+      if (scrollRef.current) scrollRef.current.scrollTop = 0
+    },
+    [],
+    [shown],
+  )
+  const isAnimated = useFacetUnwrap(useScreenAnimationEnabled())
+  return (
+    <ScrollView
+      {...props}
+      innerRef={scrollRef}
+      floating={useWindowBreakpoint() !== 'desktop'}
+      loading={usePropMap(
+        (loading, isMounting) => loading === true || isMounting,
+        [],
+        [loading, useIsMounting()],
+      )}
+      defaultFocusedChildBehavior="remember"
+      spinnerBackgroundColor={isAnimated === false ? '#48494A' : 'transparent'}
+    />
+  )
+}
