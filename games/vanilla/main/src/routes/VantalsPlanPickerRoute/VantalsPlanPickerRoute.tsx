@@ -4,11 +4,10 @@ import { SemanticTokensProvider } from '@pallix/semantic-tokens'
 import { Grid, InputLegend } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetEffect, useFacetMap, useFacetState, useSharedFacet } from '@pallix/vessa'
-import { vantalsPDPFacet } from '@vanilla/engine'
+import { Mount } from '@pallix/vessa'
 import { vantalsCollection } from '@vanilla/tokens'
 import { VanillaScreenLayout } from '@vanilla/ui'
-import { hasVantalsPrices, PRICE_WAIT } from '../../hooks'
+import { useVantalsPrices } from '../../hooks'
 import { PlanPickerErrorMessage } from './PlanPickerErrorMessage'
 import { BUY_PLUS_ALIAS, CorePlan, PlusPlan } from './plans'
 
@@ -17,13 +16,7 @@ const SCROLL_VIEW_ALIAS = 'plan-picker-scrollview'
 /** The two plans of the hosted-server service side by side, as soon as their prices are known. */
 export function VantalsPlanPickerRoute() {
   const { t } = useLocalization('VantalsPlanPickerScreen')
-  const hasPrices = useFacetMap(hasVantalsPrices, [], [useSharedFacet(vantalsPDPFacet)])
-  const { hasTimedOut, waitAgain } = usePriceWait()
-  const isLoading = useFacetMap(
-    (hasPrices, hasTimedOut) => !hasPrices && !hasTimedOut,
-    [],
-    [hasPrices, hasTimedOut],
-  )
+  const { hasPrices, isLoading, waitAgain } = useVantalsPrices()
   return (
     <SemanticTokensProvider collection={vantalsCollection}>
       <VanillaScreenLayout
@@ -79,19 +72,4 @@ function Plans() {
       </Grid>
     </NarrationContext>
   )
-}
-
-/** Nobody asks the game for the prices: they come by themselves, or the player is told. */
-function usePriceWait() {
-  const [hasTimedOut, setHasTimedOut] = useFacetState(false)
-  useFacetEffect(
-    (hasTimedOut) => {
-      if (hasTimedOut) return
-      const timer = setTimeout(() => setHasTimedOut(true), PRICE_WAIT)
-      return () => clearTimeout(timer)
-    },
-    [setHasTimedOut],
-    [hasTimedOut],
-  )
-  return { hasTimedOut, waitAgain: () => setHasTimedOut(false) }
 }
