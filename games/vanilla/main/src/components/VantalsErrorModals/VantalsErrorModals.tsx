@@ -8,82 +8,56 @@ export interface VantalsErrorModalProps {
 }
 
 /** What went wrong with the service of hosted servers. */
-export const VantalsCannotContactVantalsErrorModal = registerModal(
-  function VantalsCannotContactVantalsErrorModal(props: VantalsErrorModalProps) {
-    return (
-      <VantalsError
-        {...props}
-        title=".CannotContactVantals.title"
-        message=".CannotContactVantals.message"
-        closeAlias="vantal-error-cannot-contact-vantals-close"
-      />
-    )
-  },
-)
-export const VantalsSomethingWentWrongErrorModal = registerModal(
-  function VantalsSomethingWentWrongErrorModal(props: VantalsErrorModalProps) {
-    return (
-      <VantalsError
-        {...props}
-        title=".somethingWentWrong.title"
-        message=".somethingWentWrong.message"
-        closeAlias="vantal-error-something-went-wrong-close"
-      />
-    )
-  },
-)
-export const VantalsPostingCommentFailedErrorModal = registerModal(
-  function VantalsPostingCommentFailedErrorModal(props: VantalsErrorModalProps) {
-    return (
-      <VantalsError
-        {...props}
-        title=".postingCommentFailed.title"
-        message=".postingCommentFailed.message"
-        closeAlias="vantal-error-posting-comment-failed"
-      />
-    )
-  },
-)
-export const VantalsRateLimitErrorModal = registerModal(function VantalsRateLimitErrorModal(
-  props: VantalsErrorModalProps,
-) {
-  return (
-    <VantalsError
-      {...props}
-      title=".rateLimitError.title"
-      message=".rateLimitError.message"
-      closeAlias="vantal-rate-limit-error"
-    />
-  )
+export const VantalsCannotContactVantalsErrorModal = errorModal({
+  title: '.CannotContactVantals.title',
+  message: '.CannotContactVantals.message',
+  closeAlias: 'vantal-error-cannot-contact-vantals-close',
+})
+export const VantalsSomethingWentWrongErrorModal = errorModal({
+  title: '.somethingWentWrong.title',
+  message: '.somethingWentWrong.message',
+  closeAlias: 'vantal-error-something-went-wrong-close',
+})
+export const VantalsPostingCommentFailedErrorModal = errorModal({
+  title: '.postingCommentFailed.title',
+  message: '.postingCommentFailed.message',
+  closeAlias: 'vantal-error-posting-comment-failed',
+})
+export const VantalsRateLimitErrorModal = errorModal({
+  title: '.rateLimitError.title',
+  message: '.rateLimitError.message',
+  closeAlias: 'vantal-rate-limit-error',
 })
 
-interface VantalsErrorProps extends VantalsErrorModalProps {
+interface ErrorTexts {
   title: string
   message: string
   closeAlias: string
 }
 
-function VantalsError({ title, message, closeAlias, onClickClose }: VantalsErrorProps) {
-  const { t } = useLocalization('Vantals.ErrorModals')
-  const closeThis = useCloseThisModal()
-  const close = () => {
-    closeThis()
-    onClickClose?.()
-  }
-  return (
-    <MessageModal
-      title={t(title)}
-      text={t(message)}
-      center
-      buttons={[
-        {
-          label: t('.close'),
-          inputLegend: t('.select'),
-          gamepadAlias: closeAlias,
-          onClick: close,
-        },
-      ]}
-      onClose={close}
-    />
-  )
+function errorModal({ title, message, closeAlias }: ErrorTexts) {
+  return registerModal(function VantalsErrorModal({ onClickClose }: VantalsErrorModalProps) {
+    const { t } = useLocalization('Vantals.ErrorModals')
+    const closeThis = useCloseThisModal()
+    const close = () => {
+      closeThis()
+      onClickClose?.()
+    }
+    return (
+      <MessageModal
+        title={t(title)}
+        text={t(message)}
+        center
+        buttons={[
+          {
+            label: t('.close'),
+            inputLegend: t('.select'),
+            gamepadAlias: closeAlias,
+            onClick: close,
+          },
+        ]}
+        onClose={close}
+      />
+    )
+  })
 }
