@@ -1,8 +1,4 @@
-import {
-  isNintendoPlatform,
-  isPlaystationPlatform,
-  type Platform,
-} from '@pallix/device-information'
+import type { Platform } from '@pallix/device-information'
 import { deviceInformationFacet } from '@pallix/engine'
 import { some } from '@pallix/gameface-hacks'
 import { useFacetMemo, useSharedFacet, type Facet } from '@pallix/vessa'
@@ -16,6 +12,7 @@ import {
   type UserAccountFacet,
 } from '@vanilla/engine'
 import { SignInPromptLocation, useGetFriends, useShouldShowLoginPrompt } from '@vanilla/ui'
+import { halvernGuests, platformGuests } from '../../helper/guests'
 import { useTimeout } from '../../hooks'
 
 const FRIENDS_LOADING_TIMEOUT = 10_000
@@ -55,25 +52,8 @@ const mayNotAddFriends = ({ userPermissions }: UserAccountFacet, reason: DenyRea
 const states: readonly (readonly [DrawerContentState, (now: Circumstances) => boolean])[] = [
   ['under-construction', (now) => !now.hasFriendsDrawer],
   ['offline', (now) => !now.isOnline],
-  [
-    'hva-guest-nintendo',
-    ({ account, platform }) =>
-      !account.isLoggedInWithHalvernAccount && isNintendoPlatform(platform),
-  ],
-  [
-    'hva-guest-playstation',
-    ({ account, platform }) =>
-      !account.isLoggedInWithHalvernAccount && isPlaystationPlatform(platform),
-  ],
-  [
-    'platform-guest-nintendo',
-    ({ account, platform }) => !account.isSignedInPlatformNetwork && isNintendoPlatform(platform),
-  ],
-  [
-    'platform-guest-playstation',
-    ({ account, platform }) =>
-      !account.isSignedInPlatformNetwork && isPlaystationPlatform(platform),
-  ],
+  ...halvernGuests,
+  ...platformGuests,
   ['login-prompt', (now) => now.mustSignIn],
   ['banned', ({ account }) => account.isBanned],
   [

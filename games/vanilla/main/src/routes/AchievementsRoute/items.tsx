@@ -1,23 +1,14 @@
-import { useRouterAPI } from '@pallix/router'
 import type { SectionListEntry } from '@pallix/ui'
-import { NO_VALUE, useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, type Facet } from '@pallix/vessa'
 import type { Achievement } from '@vanilla/engine'
 import { AchievementListItem, type AchievementListItemProps } from '@vanilla/ui'
-import { achievementDetailPath } from '../../helper/paths'
+import { useOpenAchievement } from '../../hooks'
 
 type GridListItemWrapperProps = Pick<AchievementListItemProps, 'item' | 'index' | 'listLength'>
 
 /** A row that opens its achievement's details. */
 export function GridListItemWrapper(props: GridListItemWrapperProps) {
-  const { push } = useRouterAPI()
-  const open = useFacetCallback(
-    ({ id }) =>
-      () =>
-        push(achievementDetailPath(id)),
-    [push],
-    [props.item],
-  )
-  return <AchievementListItem {...props} onClick={open} />
+  return <AchievementListItem {...props} onClick={useOpenAchievement(props.item)} />
 }
 
 /** The same for a row that is at times a section's header. It counts within its section. */

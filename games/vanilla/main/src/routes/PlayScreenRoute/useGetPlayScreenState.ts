@@ -1,8 +1,4 @@
-import {
-  isNintendoPlatform,
-  isPlaystationPlatform,
-  type Platform,
-} from '@pallix/device-information'
+import type { Platform } from '@pallix/device-information'
 import { deviceInformationFacet } from '@pallix/engine'
 import { some } from '@pallix/gameface-hacks'
 import { createStaticFacet, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
@@ -18,6 +14,7 @@ import {
   type UserAccountFacet,
 } from '@vanilla/engine'
 import { SignInPromptLocation, useShouldShowLoginPrompt } from '@vanilla/ui'
+import { halvernGuests, platformGuests } from '../../helper/guests'
 
 interface Circumstances {
   isOnline: boolean
@@ -43,32 +40,15 @@ const states = [
     ({ isPreproduction, compatibility }) =>
       isPreproduction && compatibility === VantalsCompatibility.UserNotAllowed,
   ],
-  [
-    'platform-guest-nintendo',
-    ({ account, platform }) => !account.isSignedInPlatformNetwork && isNintendoPlatform(platform),
-  ],
-  [
-    'platform-guest-playstation',
-    ({ account, platform }) =>
-      !account.isSignedInPlatformNetwork && isPlaystationPlatform(platform),
-  ],
-  [
-    'hva-guest-nintendo',
-    ({ account, platform }) =>
-      !account.isLoggedInWithHalvernAccount && isNintendoPlatform(platform),
-  ],
-  [
-    'hva-guest-playstation',
-    ({ account, platform }) =>
-      !account.isLoggedInWithHalvernAccount && isPlaystationPlatform(platform),
-  ],
+  ...platformGuests,
+  ...halvernGuests,
   ['not-signed-in', ({ mustSignIn }) => mustSignIn],
   ['banned', ({ account }) => account.isBanned],
   ['parental-online-safety', isDenied(DenyReason.ZentroLive_Parental)],
   ['online-safety', isDenied(DenyReason.ZentroLive)],
   ['no-content', ({ isEmpty }) => isEmpty],
   ['content', () => true],
-] as const satisfies readonly [string, (circumstances: Circumstances) => boolean][]
+] as const satisfies readonly (readonly [string, (circumstances: Circumstances) => boolean])[]
 
 export type PlayScreenState = (typeof states)[number][0]
 

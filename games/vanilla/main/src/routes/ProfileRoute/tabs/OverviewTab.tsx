@@ -1,7 +1,6 @@
 import { useLocalization } from '@pallix/localization'
 import { NarrationContext } from '@pallix/narrator'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
-import { useRouterAPI } from '@pallix/router'
 import {
   InputLegend,
   ListHeader,
@@ -12,7 +11,6 @@ import {
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import {
-  useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetMemo,
@@ -30,10 +28,10 @@ import {
   type PlayerProfileEntry,
 } from '@vanilla/engine'
 import { AchievementListItem, useFireEventProfileSuggestedAchievementsDisplayed } from '@vanilla/ui'
-import { achievementDetailPath } from '../../../helper/paths'
 import {
   useIsAchievementsDisabled,
   useIsSelfProfile,
+  useOpenAchievement,
   type ProfileTelemetryState,
 } from '../../../hooks'
 import { OVERVIEW_LIST } from '../aliases'
@@ -160,15 +158,7 @@ interface AchievementListItemWrapperProps {
 }
 
 function AchievementListItemWrapper(props: AchievementListItemWrapperProps) {
-  const { push } = useRouterAPI()
-  const open = useFacetCallback(
-    ({ id }) =>
-      () =>
-        push(achievementDetailPath(id)),
-    [push],
-    [props.item],
-  )
-  return <AchievementListItem {...props} onClick={open} />
+  return <AchievementListItem {...props} onClick={useOpenAchievement(props.item)} />
 }
 
 /** Once for each visit, when there is something to suggest. */
