@@ -11,7 +11,11 @@ export interface UseLocalization {
   f: { formatDate: FormatDate }
 }
 
-/** The texts of one component. The result changes only with the language: name `t` as a dependency. */
+/**
+ * The texts of one component. The result changes only with the language: name `t` as a dependency.
+ *
+ * A game may have a hook of the same name, for texts that differ between its editions.
+ */
 export function useLocalization(namespace: string): UseLocalization {
   const { translationPrefix, translate, formatDate } = useLocalizationContext()
   return useMemo(

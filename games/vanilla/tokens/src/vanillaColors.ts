@@ -143,6 +143,7 @@ export const vanillaColors = {
       dimmest: { default: gray40 },
     },
   },
+  /** The main button of a screen, and whatever is chosen or on: toggles, switches, ticked boxes. */
   primary: {
     background: { default: green50, hovered: green60, pressed: green70 },
     shadow: { default: green70 },

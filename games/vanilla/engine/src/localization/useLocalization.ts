@@ -15,7 +15,10 @@ export interface UseEditionLocalization {
   f: FormatDate
 }
 
-/** The texts of one component, in the words of the schools edition where that has its own. */
+/**
+ * The texts of one component, in the words of the schools edition where that has its own. Components
+ * that speak alike in every edition take the hook of the same name from `@pallix/localization`.
+ */
 export function useLocalization(namespace: string): UseEditionLocalization {
   const { translationPrefix, translate, formatDate } = useLocalizationContext()
   const isTuviBuild = useFacetUnwrap(useSharedFacet(isTuviBuildSelector)) === true
