@@ -146,6 +146,21 @@ describe('A press by gamepad', () => {
     },
   )
 
+  it('gives way to one on another item, if it has yet to act', () => {
+    show(
+      <>
+        <InteractivePrimitive onClick={logs('play')} delayedClick />
+        <InteractivePrimitive data-testid="other" onClick={logs('choose another')} />
+      </>,
+    )
+    press(ButtonType.A)
+    vi.advanceTimersByTime(50)
+    lastInput.set(InputMethod.MOUSE)
+    point('other', 'mousedown', 'mouseup', 'click')
+    vi.advanceTimersByTime(500)
+    expect(log).toEqual(['choose another'])
+  })
+
   it('does nothing more once the item has left', () => {
     show(<InteractivePrimitive onClick={logs('act')} />)
     press(ButtonType.A)

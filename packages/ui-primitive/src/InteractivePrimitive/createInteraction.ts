@@ -73,6 +73,13 @@ const beginPress = () => {
 export const answerPress = () => void (isPressAnswered = true)
 
 /**
+ * The press that the player made last, of those that act. One that still waits to do so gives way to it:
+ * the later one may have changed what the item is about, as when it has chosen another server.
+ */
+let latestPress = {}
+const takeTurn = () => (latestPress = {})
+
+/**
  * Everything that happens to one item, from pointer, buttons and focus. It is made once, and reads
  * what it needs when something happens. What matters only to an item that is hovered or focused is
  * observed only then: of the hundreds on a screen, that is one or two.
@@ -116,8 +123,11 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   const pressAndRelease = (isPointer: boolean, action: () => void) => {
     const { props, schedule } = latest.current
     const duration = read(props.pressDuration) ?? DEFAULT_PRESS_DURATION
+    const press = takeTurn()
     const down = () => pressDown(undefined, isPointer)
-    const act = () => action()
+    const act = () => {
+      if (press === latestPress) action()
+    }
     schedule(
       read(props.delayedClick)
         ? [down, SOUND_WAIT_DURATION + duration, release, act]
@@ -164,7 +174,9 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
       event.stopPropagation()
       if (isInnerPress || !isEnabled() || isSecondary(event) || isTooSoon()) return
       askForFocus()
-      if (!isPressAnswered) onClick?.()
+      if (isPressAnswered || !onClick) return
+      takeTurn()
+      onClick()
     } else if (isTouch() && isEnabled() && onClick) {
       event.stopPropagation()
       if (!isPressAnswered && !isTooSoon()) pressAndRelease(true, onClick)

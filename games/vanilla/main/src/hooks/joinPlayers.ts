@@ -1,42 +1,15 @@
 import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { inGameFacet, networkWorldJoinerFacet, type PlayerCurrentGame } from '@vanilla/engine'
 import { useActOnce } from './useActOnce'
+import { useJoin } from './useJoin'
 
-/**
- * Joins a world of the local network. Each has a flow of its own: one that does not answer keeps nobody
- * from joining another. The game itself tells the player what went wrong.
- */
-export function useJoinLanWorldCallback(): (worldId: string) => Promise<void> {
-  const joiner = useSharedFacet(networkWorldJoinerFacet)
-  const taskState = useFacetMap((joiner) => joiner.joinLANServerTaskState, [], [joiner])
-  return useFacetCoroutine(
-    (joiner) =>
-      function* (worldId) {
-        joiner.joinLanServer(worldId)
-        yield taskState
-        joiner.clearJoinLANServerTaskState()
-      },
-    [taskState],
-    [joiner],
-    (worldId) => worldId,
-  )
-}
+/** Joins a world of the local network. The game itself tells the player what went wrong. */
+export const useJoinLanWorldCallback = () => useJoin('lan')
 
-/** Joins the world that a friend plays in. A failure stays in the joiner, for whoever shows it. */
+/** Joins the world that a friend plays in. */
 export function useJoinFriendServerCallback(serverId: Facet<string>) {
-  const joiner = useSharedFacet(networkWorldJoinerFacet)
-  const taskState = useFacetMap((joiner) => joiner.joinFriendServerState, [], [joiner])
-  return useFacetCoroutine(
-    (joiner, serverId) =>
-      function* () {
-        joiner.joinFriendServer(serverId)
-        yield taskState
-        joiner.clearJoinFriendServerTaskState()
-      },
-    [taskState],
-    [joiner, serverId],
-  )
+  const join = useJoin('friend')
+  return useFacetCallback((serverId) => () => join(serverId), [join], [serverId])
 }
 
 /** The id is the handle that a player's current game is joined by. The game shows nothing of it. */

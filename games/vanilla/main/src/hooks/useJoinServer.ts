@@ -1,10 +1,8 @@
-import { useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
-import { networkWorldDetailsSharedFacet, networkWorldJoinerFacet } from '@vanilla/engine'
+import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
+import { networkWorldDetailsSharedFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
-import { noop } from 'es-toolkit'
-import { useCallback } from 'react'
 import { PlayScreenTelemetry } from '../helper/playScreen'
+import { useJoin } from './useJoin'
 
 const screen = PlayScreenTelemetry.ServerTab
 
@@ -15,42 +13,28 @@ const screen = PlayScreenTelemetry.ServerTab
 export function useJoinServer() {
   const reportButton = useButtonTelemetry()
   const details = useSharedFacet(networkWorldDetailsSharedFacet)
-  const joiner = useSharedFacet(networkWorldJoinerFacet)
-  const taskState = useFacetMap((joiner) => joiner.joinThirdPartyServerTaskState, [], [joiner])
-  const thirdParty = useFacetCoroutine(
-    (joiner, { networkDetails: { id, name } }) =>
-      function* () {
-        reportButton({
-          screen,
-          button: 'PlayThirdPartyServer',
-          details: { joinedServerName: name },
-        })
-        joiner.joinThirdPartyServer(id)
-        yield taskState
-        joiner.clearJoinThirdPartyServerTaskState()
-      },
-    [reportButton, taskState],
-    [joiner, details],
-  )
-  const external = useJoinExternalServer(
-    useCallback(() => reportButton({ screen, button: 'PlayExternalServer' }), [reportButton]),
-  )
-  return { thirdParty, external }
-}
-
-/** The same for a server that the player has added, from wherever that was. */
-export function useJoinExternalServer(onStart = noop) {
-  const joiner = useSharedFacet(networkWorldJoinerFacet)
-  const taskState = useFacetMap((joiner) => joiner.joinExternalServerTaskState, [], [joiner])
-  return useFacetCoroutine(
-    (joiner, { networkDetails }) =>
-      function* (id: string = networkDetails.id) {
-        onStart()
-        joiner.joinExternalServer(id)
-        yield taskState
-        joiner.clearJoinExternalServerTaskState()
-      },
-    [onStart, taskState],
-    [joiner, useSharedFacet(networkWorldDetailsSharedFacet)],
-  )
+  const joinThirdParty = useJoin('thirdParty')
+  const joinExternal = useJoin('external')
+  return {
+    thirdParty: useFacetCallback(
+      ({ networkDetails: { id, name } }) =>
+        () =>
+          void joinThirdParty(id, () =>
+            reportButton({
+              screen,
+              button: 'PlayThirdPartyServer',
+              details: { joinedServerName: name },
+            }),
+          ),
+      [joinThirdParty, reportButton],
+      [details],
+    ),
+    external: useFacetCallback(
+      ({ networkDetails }) =>
+        (id: string = networkDetails.id) =>
+          void joinExternal(id, () => reportButton({ screen, button: 'PlayExternalServer' })),
+      [joinExternal, reportButton],
+      [details],
+    ),
+  }
 }

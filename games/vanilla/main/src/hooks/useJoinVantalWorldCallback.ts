@@ -1,28 +1,11 @@
-import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
-import { networkWorldJoinerFacet } from '@vanilla/engine'
+import { useFacetCallback, type Facet } from '@pallix/vessa'
 import { useButtonTelemetry } from '@vanilla/ui'
+import { useJoin } from './useJoin'
 
-/** Joins a hosted world. A failure stays in the joiner until `JoinVantalsErrorModal` is closed. */
-export function useJoinVantalWorld() {
-  const joiner = useSharedFacet(networkWorldJoinerFacet)
-  const taskState = useFacetMap((joiner) => joiner.joinVantalTaskState, [], [joiner])
-  return useFacetCoroutine(
-    (joiner) =>
-      function* (worldId: string) {
-        joiner.joinVantalWorld(worldId)
-        yield taskState
-        joiner.clearJoinVantalTaskState()
-      },
-    [taskState],
-    [joiner],
-  )
-}
-
-/** The same for a play button. */
+/** What a play button does: joins the hosted world. `JoinVantalsErrorModal` tells of a failure. */
 export function useJoinVantalWorldCallback(worldId: Facet<string>) {
   const reportButton = useButtonTelemetry()
-  const join = useJoinVantalWorld()
+  const join = useJoin('vantal')
   // Every press counts, also one that comes while the game is joining.
   return useFacetCallback(
     (vantalId) => () => {

@@ -11,7 +11,7 @@ import { useModalTelemetry } from '@vanilla/ui'
 import { isNotNil } from 'es-toolkit'
 import { useCallback } from 'react'
 import { onlinePlayWarningPath, serverPath } from '../../helper/paths'
-import { useHasAgreedToPlay, useJoinExternalServer } from '../../hooks'
+import { useHasAgreedToPlay, useJoin } from '../../hooks'
 import { useServerId, type ServerFields } from './useServerFields'
 
 const ERROR_MODAL_TELEMETRY_ID = 'AddJoinExternalServerError'
@@ -25,7 +25,7 @@ export function useServerOperations({ texts, noteChange, reset }: ServerFields) 
   const [error, setError] = useFacetState<OperationError | null>(null)
   const [isDone, setIsDone] = useFacetState(false)
   const servers = useSharedFacet(externalServerWorldListFacet)
-  const join = useJoinExternalServer()
+  const join = useJoin('external')
   const reportModal = useModalTelemetry()
 
   // Where a server is added and played, the game goes on at once, and the route keeps its screen.

@@ -80,9 +80,9 @@ function useProceed() {
     ({ type, id }) =>
       () => {
         remember(type)
-        if (type === EXTERNAL) void external(id)
+        if (type === EXTERNAL) external(id)
         else if (type === VANTAL) joinVantal()
-        else void thirdParty()
+        else thirdParty()
       },
     [remember, external, joinVantal, thirdParty],
     [params],

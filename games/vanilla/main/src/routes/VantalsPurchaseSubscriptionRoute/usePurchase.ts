@@ -14,7 +14,7 @@ import {
   vantalsPurchaseFacet,
   VantalsPurchaseState,
 } from '@vanilla/engine'
-import { useCurrentPlayerProfileFacet, useJoinVantalWorld } from '../../hooks'
+import { useCurrentPlayerProfileFacet, useJoin } from '../../hooks'
 import { isFreeTrial, isPlusPlan } from './useOffer'
 
 const { LOADING, COMPLETED } = VantalsPurchaseState
@@ -62,7 +62,7 @@ export function usePurchase(subscription: Facet<string>, vantalName: Facet<strin
 /** Takes the player into the new world as soon as it is paid for, once for each purchase. */
 function useJoinBoughtVantal(): Facet<string | null> {
   const [vantalId, setVantalId] = useFacetState<string | null>(null)
-  const join = useJoinVantalWorld()
+  const join = useJoin('vantal')
   const wasCompleted = useRef(false)
   useFacetEffect(
     // The joiner is only waited for.

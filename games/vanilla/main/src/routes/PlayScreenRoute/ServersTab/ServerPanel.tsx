@@ -93,7 +93,7 @@ function usePlay(loading: Facet<boolean>) {
         // The button acts a moment after the press, and by then another server may be chosen.
         if (isLoading) return
         if (!hasAgreed(type)) push(onlinePlayWarningPath(type))
-        else void (type === NetworkWorldType.External ? external() : thirdParty())
+        else (type === NetworkWorldType.External ? external : thirdParty)()
       },
     [push, thirdParty, external, hasAgreed],
     [useSharedFacet(networkWorldDetailsSharedFacet), loading],
