@@ -8,6 +8,7 @@ import { gameFacets } from '../../../engine/src/testing/GameFacets'
 import {
   useImageBreakpointFacet,
   useImagePreloading,
+  useIsLayoutKnown,
   usePlayScreenTab,
   useResetScrollOnTabChange,
   useTimeout,
@@ -124,4 +125,19 @@ it.each([
   expect(warn.mock.calls.length > 0).toBe(warns)
   vi.unstubAllGlobals()
   warn.mockRestore()
+})
+
+it.each([
+  ['the answer', () => {}, true],
+  ['at most a second', () => vi.advanceTimersByTime(1000), false],
+])('useIsLayoutKnown waits for %s, and once', (_, wait, answer) => {
+  const isAnswered = createFacet<boolean>({ initialValue: NO_VALUE })
+  const isKnown = follow(() => useIsLayoutKnown(isAnswered))
+  vi.advanceTimersByTime(999)
+  expect(isKnown()).toBe(false)
+  isAnswered.set(answer)
+  wait()
+  expect(isKnown()).toBe(true)
+  isAnswered.set(false)
+  expect(isKnown()).toBe(true)
 })

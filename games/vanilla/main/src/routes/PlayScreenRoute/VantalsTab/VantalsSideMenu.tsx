@@ -7,6 +7,7 @@ import {
   Mount,
   useFacetEffect,
   useFacetMap,
+  usePropMap,
   useSharedFacet,
   type Facet,
   type FacetProp,
@@ -21,6 +22,7 @@ import { AdaptiveSpacing } from '../../../components/AdaptiveSpacing'
 import { SideMenuSection } from '../../../components/SideMenuSection'
 import { inboxInvitesPath, joinVantalPath, vantalPath, vantalsPDPPath } from '../../../helper/paths'
 import { VantalsTabFocusAlias } from '../../../helper/playScreen'
+import { useIsLayoutKnown } from '../../../hooks'
 import { useUnreadInvites } from './useUnreadInvites'
 import { getVantalsSideMenuCategories, useIsNoneSelected } from './vantals'
 import { VantalsOptionsModalMenu } from './VantalsOptionsModalMenu'
@@ -46,10 +48,16 @@ export function VantalsSideMenu({ loading = false }: VantalsSideMenuProps) {
   useSelectFirst(
     useFacetMap((owned, joined) => (owned[0] ?? joined[0])?.world.id, [], [owned, joined]),
   )
+  // The invitations stand above the servers.
+  const isLayoutKnown = useIsLayoutKnown(useFacetMap(() => true, [], [useUnreadInvites()]))
   return (
     <SideMenu
       role="neutralAlpha60"
-      loading={loading}
+      loading={usePropMap(
+        (loading, isLayoutKnown) => loading || !isLayoutKnown,
+        [],
+        [loading, isLayoutKnown],
+      )}
       gamepadAlias={VantalsTabFocusAlias.VANTALS_SIDE_MENU}
       spacingAroundSideMenu={<AdaptiveSpacing />}
       narrationPrefix={narrate('.context')}

@@ -16,7 +16,7 @@ import { inGameFacet, vantalDataFacet } from '@vanilla/engine'
 import { ProgressSpinnerModal } from '@vanilla/ui'
 import { useRef, type ReactNode } from 'react'
 import { manageMembersPath } from '../../../helper/paths'
-import { useIsVantalOwner, useTimeout } from '../../../hooks'
+import { useIsLayoutKnown, useIsVantalOwner } from '../../../hooks'
 import type { StoriesParams } from '../tabs'
 import styles from './Members.module.css'
 
@@ -25,20 +25,15 @@ interface MembersListWrapperProps {
   children: ReactNode
 }
 
-const LONGEST_WAIT = 1000
-
 /** Where the list of members stands: for the server's owner beside the way to manage them. */
 export function MembersListWrapper({ children }: MembersListWrapperProps) {
   const isOwner = useFacetUnwrap(useIsVantalOwner())
-  // Its place depends on whose the server is, and it would jump under the player's finger.
-  const isKnown = useFacetMap(
+  const isAnswered = useFacetMap(
     ({ isVantalWorldValid }) => isVantalWorldValid,
     [],
     [useSharedFacet(vantalDataFacet)],
   )
-  const hasTakenLong = useTimeout(isKnown, LONGEST_WAIT)
-  const isPlaced = useFacetMap((...reasons) => reasons.includes(true), [], [isKnown, hasTakenLong])
-  if (useFacetUnwrap(isPlaced) !== true) return null
+  if (useFacetUnwrap(useIsLayoutKnown(isAnswered)) !== true) return null
   return (
     <Grid.Row fullHeight>
       {isOwner === true ? (
