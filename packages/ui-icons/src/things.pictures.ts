@@ -155,7 +155,22 @@ export default {
     1,
     3,
   ),
-  'IconExternalLink/images/external-link': outline(grid`
+  // Most of these stand on light buttons, where an outline would close the shape.
+  'IconExternalLink/images/external-link': grid`
+    ............
+    ......#####.
+    ........###.
+    .####..####.
+    .#....###.#.
+    .#...###..#.
+    .#...##.....
+    .#.......#..
+    .#.......#..
+    .#########..
+    ............
+    ............
+  `,
+  'IconExternalLinkWhite/images/external-link-white': outline(grid`
     ............
     ......WWWWW.
     ........WWW.

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { Typography } from '@pallix/typography'
 import { Button, Link, Modal } from '@pallix/ui'
-import { IconExternalLink } from '@pallix/ui-icons'
+import { IconExternalLinkWhite } from '@pallix/ui-icons'
 import { Image, Spacing } from '@pallix/ui-primitive'
 import { useFacetCallback, useFacetUnwrap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { privacyAndOnlineSafetyFacet, WebBrowserLink } from '@vanilla/engine'
@@ -78,7 +78,7 @@ export function RenderPrivacySettingsInstructionsModal({
           <Button
             horizontal
             variant="primary"
-            imgSrc={IconExternalLink.imgSrc}
+            imgSrc={IconExternalLinkWhite.imgSrc}
             gamepadIndex={1}
             onClick={openPage}
             inputLegend={t('.buttonAction')}

@@ -3,7 +3,7 @@ import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { useRouterAPI } from '@pallix/router'
 import { ModalMenu } from '@pallix/ui'
-import { IconExternalLink } from '@pallix/ui-icons'
+import { IconExternalLinkWhite } from '@pallix/ui-icons'
 import {
   useFacetCallback,
   useFacetMap,
@@ -41,7 +41,7 @@ export function PlayerOptions({ player, onShare, onClose }: PlayerOptionsProps) 
         ({ value, key, isExternal, isSelected, waitsToBeRead }, index, { length }) => ({
           value,
           label: t(key),
-          imageSource: isExternal ? IconExternalLink.imgSrc : undefined,
+          imageSource: isExternal ? IconExternalLinkWhite.imgSrc : undefined,
           isSelectable: isSelected !== undefined,
           isSelected,
           waitsToBeRead,
