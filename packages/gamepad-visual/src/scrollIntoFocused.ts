@@ -61,13 +61,27 @@ export function setupScrollIntoView() {
 /** The page's one registry. */
 export const scrollIntoView = setupScrollIntoView()
 
-/** Brings what holds focus into view in every container around it. */
+export interface OpenedContent {
+  ref: Element
+  /** Pixels below it that are to be seen as well. */
+  scrollOffset: number
+}
+
+/** Brings what holds focus into view in every container around it, or what it has opened. */
 export function scrollIntoFocused(
   tree: FocusTree,
   focused: FocusIdentity | undefined,
   disabledTransition: boolean,
+  opened?: OpenedContent,
 ): StopScrolling | undefined {
   const node = focused === undefined ? undefined : getElement(tree, focused)
   if (!node || node.type === FocusTreeNodeType.ROOT || !isFocusable(node)) return undefined
-  return scrollIntoView(node, getFocusableAncestorNodes(tree, node.id), disabledTransition)
+  const ancestors = getFocusableAncestorNodes(tree, node.id)
+  if (!opened) return scrollIntoView(node, ancestors, disabledTransition)
+  if (node.type !== FocusTreeNodeType.ITEM) return undefined
+  return scrollIntoView(
+    { ...node, ...opened, scrollAlign: 'reveal' },
+    ancestors,
+    disabledTransition,
+  )
 }

@@ -68,7 +68,7 @@ export interface Shortcut {
   inputLegend?: string
 }
 
-export type ScrollAlign = 'center' | 'start'
+export type ScrollAlign = 'center' | 'start' | 'reveal'
 
 interface NodeBase {
   id: number

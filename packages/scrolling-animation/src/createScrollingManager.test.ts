@@ -22,6 +22,7 @@ describe('createScrollingManager', () => {
     ['goes twice as fast', { speedFactor: 2 }, 180, 0, 350],
     ['jumps', { disabledTransition: true }, 17, 0, 350],
     ['brings edge to edge', { align: 'start', scrollOffset: 10 }, 400, 0, 410],
+    ['shows an element to its end', { align: 'reveal', scrollOffset: 10 }, 400, 0, 310],
     ['moves sideways', { axis: 'x' }, 400, 160, 0],
   ])('%s', (_name, options, time, left, top) => {
     const container = createBox(0, 100, 100, 200)

@@ -12,7 +12,10 @@ export interface ScrollingOptions {
   disabledTransition?: boolean
   /** The animation lasts 300 ms divided by this; above 0. */
   speedFactor?: number
-  /** "center" brings centre to centre, anything else leading edge to leading edge. */
+  /**
+   * "center" brings centre to centre, "reveal" goes as far as it takes to see the element's end,
+   * and anything else brings leading edge to leading edge.
+   */
   align?: string
   /** Pixels added to the target: the element ends that much higher, or further left. */
   scrollOffset?: number
@@ -67,6 +70,10 @@ export function createScrollingManager({
     let way = isHorizontal ? inner.left - outer.left : inner.top - outer.top
     if (align === 'center') {
       way += isHorizontal ? (inner.width - outer.width) / 2 : (inner.height - outer.height) / 2
+    }
+    if (align === 'reveal') {
+      const rest = isHorizontal ? inner.right - outer.right : inner.bottom - outer.bottom
+      return Math.max(0, Math.min(way, rest + scrollOffset))
     }
     return way + scrollOffset
   }

@@ -9,6 +9,7 @@ import type {
   Shortcut,
 } from '@pallix/navigation-focus-tree'
 import { noop } from 'es-toolkit'
+import type { OpenedContent } from '../scrollIntoFocused'
 
 /** Everything that landmarks, groups, items and shortcuts do with the focus tree. */
 export interface FocusTreeAPI {
@@ -37,6 +38,8 @@ export interface FocusTreeAPI {
   passOnFocus: (rowId: number, heirId: number) => void
   /** Brings what holds focus into view again, unless the player points at things. */
   scrollIntoView: () => void
+  /** Scrolls until that which a press on the focused item has opened is seen. */
+  reveal: (opened: OpenedContent) => void
   /** The node exists, can take focus and nothing around it is disabled or hidden. */
   isFocusable: (aliasOrId: FocusIdentity) => boolean
   containerHasEnabledItems: (aliasOrId: FocusIdentity) => boolean
@@ -71,6 +74,7 @@ export const FocusTreeAPIContext = createContext<FocusTreeAPIRef>({
     isFocusWithin: no,
     passOnFocus: noop,
     scrollIntoView: noop,
+    reveal: noop,
     isFocusable: no,
     containerHasEnabledItems: no,
     getElement: nothing,

@@ -237,6 +237,10 @@ export function createFocusKeeper(
       if (id !== undefined && canFocus(id)) changeFocus(getIdentity(id), current.origin)
     },
     scrollIntoView,
+    reveal: (opened) => {
+      const isJump = surroundings.current.disabledTransition.get() === true
+      stopScrolling = scrollIntoFocused(tree, current.id, isJump, opened)
+    },
     isFocusable: canFocus,
     containerHasEnabledItems: (identity) => {
       const node = getElement(tree, identity)

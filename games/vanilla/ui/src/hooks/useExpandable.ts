@@ -1,4 +1,6 @@
 import { useRef, type RefObject } from 'react'
+import { useFocusTreeAPI } from '@pallix/gamepad-visual'
+import { useSizeInPixelsFacet } from '@pallix/scaling'
 import {
   useFacetCallback,
   useFacetEffect,
@@ -14,13 +16,16 @@ const GAMEFACE_ZERO = '0.0001px'
 /** How long the wrapper's own transition may take. */
 const EXPAND_TIME = 225
 
+/** Below what has been opened, in rem: the bar of the input legends may lie there. */
+const SPACE_BELOW = 5.6
+
 export interface ExpandableStyle {
   height: Facet<string>
   overflow: Facet<string>
 }
 
 /**
- * Opens and closes a section. The style belongs on a wrapper with a transition of its height, the
+ * Opens and closes a section, and scrolls to what the player has opened. The style belongs on a wrapper with a transition of its height, the
  * reference on the content inside. Whoever needs everything in its place at once ends the opening.
  */
 export function useExpandable(
@@ -40,22 +45,38 @@ export function useExpandable(
     [isExpanded],
   )
 
+  const api = useFocusTreeAPI()
+  const spaceBelow = useSizeInPixelsFacet(SPACE_BELOW)
+  const wasClosed = useRef(false)
+  const reveal = useFacetCallback(
+    (scrollOffset) => () => {
+      if (wasClosed.current && contentRef.current)
+        api.current.reveal({ ref: contentRef.current, scrollOffset })
+    },
+    [api],
+    [spaceBelow],
+  )
+
   useFacetEffect(
     (isExpanded) => {
       if (!contentRef.current) return
       // A transition needs a number on both ends.
       setHeight(`${contentRef.current.scrollHeight}px`)
       if (isExpanded) {
-        const timer = setTimeout(endOpening, EXPAND_TIME)
+        const timer = setTimeout(() => {
+          endOpening()
+          reveal()
+        }, EXPAND_TIME)
         return () => clearTimeout(timer)
       }
+      wasClosed.current = true
       const frame = requestAnimationFrame(() => {
         setHeight(GAMEFACE_ZERO)
         setOverflow('hidden')
       })
       return () => cancelAnimationFrame(frame)
     },
-    [setHeight, setOverflow, endOpening],
+    [setHeight, setOverflow, endOpening, reveal],
     [isExpanded],
   )
 
