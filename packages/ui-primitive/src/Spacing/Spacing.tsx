@@ -18,4 +18,16 @@ function FacetSpacing({ size }: { size: Facet<SpacingSize> }) {
   return <fast-div className={useFacetMap(classOf, [], [size])} />
 }
 
+/** The space at the foot of something that scrolls. It gives way before a scrollbar would be needed. */
+function FootSpacing({ size }: { size: SpacingSize }) {
+  const height = spacingSizesRem[size]
+  return (
+    <div
+      className={styles.foot}
+      style={{ flexBasis: `${height / 3}rem`, maxHeight: `${height}rem` }}
+    />
+  )
+}
+
 Spacing.Facet = FacetSpacing
+Spacing.Foot = FootSpacing

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { NarrationContext } from '@pallix/narrator'
 import { useSemanticColors } from '@pallix/semantic-tokens'
-import { InputLegend } from '@pallix/ui'
 import { Image, Reflection, Spacing } from '@pallix/ui-primitive'
 import type { FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
@@ -40,8 +39,6 @@ export function PlanCard({
         <Spacing size={4} />
         {children}
       </div>
-      <Spacing size={6} />
-      <InputLegend.Space />
     </NarrationContext>
   )
 }

@@ -70,6 +70,8 @@ function Plans() {
           </Grid.Column>
         </Grid.Row>
       </Grid>
+      <Spacing.Foot size={6} />
+      <InputLegend.Space />
     </NarrationContext>
   )
 }

@@ -55,7 +55,7 @@ export function VantalsPurchaseSubscriptionRoute() {
                   <ScrollView delegateFocusFromMemory loading={isLoading}>
                     <Spacing size={2} />
                     <PurchaseForm subscription={subscription} />
-                    <Spacing size={2} />
+                    <Spacing.Foot size={2} />
                     <InputLegend.Space />
                   </ScrollView>
                 </Grid.Column>
