@@ -21,6 +21,8 @@ export interface BaseCheckboxProps extends Pick<
   /** Makes the box a control of its own. Without it, it belongs to whatever it stands in. */
   onClick?: (value: boolean) => void
   gamepad: { index: number }
+  /** For a box in something that marks the focus by itself. */
+  hideFocus?: boolean
   checkedRole?: Role
   uncheckedRole?: Role
 }
@@ -31,6 +33,7 @@ export function BaseCheckbox({
   onClick,
   disabled = false,
   gamepad,
+  hideFocus = false,
   narrationText,
   soundEffectPressed,
   checkedRole = 'primary',
@@ -67,7 +70,7 @@ export function BaseCheckbox({
           [value],
         )}
       >
-        <Focus />
+        {!hideFocus && <Focus />}
         <Reflection disabled={isDisabled} />
         <fast-div
           className={styles.boxCheck}

@@ -77,7 +77,7 @@ export function Link({
       soundEffectPressed={soundEffectPressed ?? sounds.click}
       style={{ textDecorationColor: color }}
     >
-      <Focus role={role} withoutBorders />
+      <Focus role={role} className={styles.frame} />
       <fast-text text={children} />
       {withUnderlinePolyfill && <span className={styles.underline} />}
     </InteractivePrimitive>

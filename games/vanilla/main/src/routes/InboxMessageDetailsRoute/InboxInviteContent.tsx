@@ -43,7 +43,7 @@ export function InboxInviteContent({ message }: { message: Facet<InboxMessage> }
       )}
       classNameFocused={focusClass}
     >
-      <Focus inset />
+      <Focus />
       <Typography type="paragraphs">{useFacetMap(({ first }) => first, [], [texts])}</Typography>
       <Spacing size={4} />
       <Mount when={useFacetMap(Boolean, [], [second])}>

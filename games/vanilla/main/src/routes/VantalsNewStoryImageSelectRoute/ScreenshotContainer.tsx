@@ -52,7 +52,12 @@ export function ScreenshotContainer({
         />
         <Mount when={useFacetMap(({ hasCheckbox }) => hasCheckbox, [], [screenshot])}>
           <div className={styles.checkbox}>
-            <BaseCheckbox value={isSelected} narrationText={false} gamepad={{ index: 0 }} />
+            <BaseCheckbox
+              hideFocus
+              value={isSelected}
+              narrationText={false}
+              gamepad={{ index: 0 }}
+            />
           </div>
         </Mount>
       </div>
