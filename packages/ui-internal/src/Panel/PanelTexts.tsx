@@ -20,6 +20,7 @@ export function PanelLabel({ children, disabled, role, className }: PanelLabelPr
   const variants = useSemanticVariants()
   return (
     <Typography
+      overflowWrap="break-word"
       tag="span"
       type="body"
       role={role}

@@ -146,6 +146,7 @@ function CallToAction({ message, ...props }: CallToActionProps) {
     <Button
       {...props}
       variant="primary"
+      linebreak
       inputLegend={t('.confirmInputLegend')}
       Icon={icon}
       onClick={press}

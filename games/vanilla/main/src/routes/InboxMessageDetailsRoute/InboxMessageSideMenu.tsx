@@ -124,6 +124,7 @@ function InboxMessageButton({ message, button, index }: InboxMessageButtonProps)
         <Spacing size={2} />
         <Button
           variant="primary"
+          linebreak
           gamepadIndex={index + 1}
           Icon={useFacetMap(getExternalIcon, [], [button])}
           inputLegend={text}

@@ -54,6 +54,8 @@ export function BehaviorPacksTab(props: PackTabProps) {
       <WorldSettingsTabContainer {...props} nestedRoutes narrationText={title}>
         <DeferredMount>
           <Mount when={hasPacks}>
+            {/* Room for the hints on the corners of the tabs. */}
+            <Spacing size={2} />
             <PackTabs
               gamepadAliasNamespace={ALIAS_NAMESPACE}
               path="behavior-packs"
