@@ -138,7 +138,12 @@ export function BaseTextField({
   const underText = (
     <>
       <div className={clsx(hasShadow && [styles.shadow, colors.shadow.interactive])} />
-      <Placeholder icon={placeholderIcon} isHidden={isPlaceholderHidden} role={role}>
+      <Placeholder
+        icon={placeholderIcon}
+        isHidden={isPlaceholderHidden}
+        isDisabled={isDisabled}
+        role={role}
+      >
         {placeholder}
       </Placeholder>
     </>
@@ -204,17 +209,24 @@ interface PlaceholderProps {
   children: FacetProp<string>
   icon?: PlaceholderIcon
   isHidden: FacetProp<boolean>
+  isDisabled: boolean
   role: InheritableRole
 }
 
 /** Stands where the text will be. */
-function Placeholder({ children, icon, isHidden, role }: PlaceholderProps) {
+function Placeholder({ children, icon, isHidden, isDisabled, role }: PlaceholderProps) {
   const { text } = useSemanticColors(role)
   const { dimmest } = useSemanticVariants()
   const Icon = icon === undefined ? undefined : getPlaceholderIcon(icon)
   return (
     <fast-div
-      className={clsx(styles.placeholder, styles.text, text.interactive, dimmest)}
+      className={clsx(
+        styles.placeholder,
+        styles.text,
+        text.interactive,
+        // The colour of disabled text is pale enough.
+        !isDisabled && dimmest,
+      )}
       style={{ display: usePropMap((isHidden) => (isHidden ? 'none' : 'flex'), [], [isHidden]) }}
     >
       {Icon && (

@@ -89,7 +89,10 @@ it.each([
   expect(isHorizontal ? `${left} of ${widthPX}` : `${topPX} of ${heightPX}`).toBe(expected)
 })
 
-it('the handle gets shorter while a list grows', () => {
+it.each<[string, (layout: { box: number[]; content: number }) => void, number]>([
+  ['shorter while a list grows', (layout) => (layout.content = 1600), 100],
+  ['longer with its view', (layout) => (layout.box[3] = 600), 450],
+])('the handle gets %s', (_, change, length) => {
   const { element, layout } = createBox([0, 0, 400, 400], 800)
   const handler = createBox([0, 0, 0, 0]).element
   const stop = followScroll({
@@ -100,10 +103,10 @@ it('the handle gets shorter while a list grows', () => {
     getLegendOffset: () => 0,
     onScroll: () => {},
   })
-  layout.content = 1600
+  change(layout)
   vi.advanceTimersByTime(50)
   stop()
-  expect(handler.style).toMatchObject({ heightPX: 100 })
+  expect(handler.style).toMatchObject({ heightPX: length })
 })
 
 describe('Scrollbar', () => {

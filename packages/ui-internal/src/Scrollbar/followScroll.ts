@@ -39,6 +39,7 @@ export function followScroll({
   let legendOffset: number | undefined
   let windowSize: number | undefined
   let contentSize: number | undefined
+  let containerSize: number | undefined
 
   const step = () => {
     const container = scrollingContainerRef.current
@@ -49,12 +50,13 @@ export function followScroll({
     const legendOffsetNow = getLegendOffset()
     const windowSizeNow = window[axis.windowSize]
     const contentSizeNow = container[axis.scrollSize]
+    const box = container.getBoundingClientRect()
+    const containerSizeNow = box[axis.size]
 
     if (isLayoutDue) {
-      const box = container.getBoundingClientRect()
       isLayoutDue = box.width === 0 || box.height === 0
       if (!isLayoutDue) {
-        const range = contentSizeNow - box[axis.size]
+        const range = contentSizeNow - containerSizeNow
         // A bar that is kept although the content fits has nowhere to go.
         const fraction = range > 0 ? Math.min(1, Math.abs(scrollOffsetNow) / range) : 0
         layOut({ container, handler, rail, box, axis, fraction, legendOffset: legendOffsetNow })
@@ -66,12 +68,14 @@ export function followScroll({
       scrollOffset !== scrollOffsetNow ||
       legendOffset !== legendOffsetNow ||
       windowSize !== windowSizeNow ||
-      contentSize !== contentSizeNow
+      contentSize !== contentSizeNow ||
+      containerSize !== containerSizeNow
     ) {
       scrollOffset = scrollOffsetNow
       legendOffset = legendOffsetNow
       windowSize = windowSizeNow
       contentSize = contentSizeNow
+      containerSize = containerSizeNow
       isLayoutDue = true
     }
     frame = requestAnimationFrame(step)
