@@ -76,8 +76,9 @@ const openers = {
   LeavingCNWForMarketplaceModal: opens(LeavingCNWForMarketplaceModal, ({ tell }) => ({
     onAccept: () => tell('went to the store'),
   })),
-  LoseYourChangesModal: opens(LoseYourChangesModal, ({ tell }) => ({
+  LoseYourChangesModal: opens(LoseYourChangesModal, ({ tell, hide }) => ({
     onLeave: () => tell('left'),
+    onClose: hide,
   })),
   OptBackModal: opens(OptBackModal, ({ tell, hide }) => ({
     closeModal: hide,

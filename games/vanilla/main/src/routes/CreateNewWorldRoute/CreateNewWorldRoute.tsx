@@ -3,7 +3,7 @@ import { InputMethod } from '@pallix/device-information'
 import { inputFacet } from '@pallix/engine'
 import { some } from '@pallix/gameface-hacks'
 import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   createNewWorldFacet,
   optionsFacet,
@@ -18,7 +18,7 @@ import {
   WorldSettingsWrapper,
 } from '../../components/WorldSettings'
 import { LoseYourChangesModal } from '../../components/WorldSettings/modals'
-import { useActOnce } from '../../hooks'
+import { useActOnce, useModalOfScreen } from '../../hooks'
 import { CreateNewWorldModals } from './CreateNewWorldModals'
 import { useApplyWorldTemplate } from './useApplyWorldTemplate'
 import { useHostedCreation } from './useHostedCreation'
@@ -27,7 +27,6 @@ import { usePackActions } from './usePackActions'
 /** The screen on which players make a new world. */
 export function CreateNewWorldRoute() {
   const hostedCreation = useHostedCreation()
-  const leave = useLeave(hostedCreation.giveUp)
   const world = useNewWorld()
   const packActions = usePackActions()
   const isTemplateLoading = useApplyWorldTemplate()
@@ -40,6 +39,7 @@ export function CreateNewWorldRoute() {
         createWorldError ?? createOnVantalsError ?? null,
     ),
   )
+  const { back, unlessAsked, leaveQuestion } = useLeave(createOnce, hostedCreation.giveUp)
   const createWorld = useCreateWorld(createOnce, hostedCreation.giveUp)
   const createOnVantals = useCallback(
     // Players whose account is refused hear no more of it, and may ask again.
@@ -56,12 +56,13 @@ export function CreateNewWorldRoute() {
           isPageLoading={isTemplateLoading}
           onUnlockTemplateSettings={unlockTemplateSettings}
           onSeedValueChange={changeSeed}
-          backButtonCallback={leave}
+          backButtonCallback={back}
           backButtonDisabled={false}
-          mainActionCallback={createWorld}
-          vantalsActionCallback={createOnVantals}
+          mainActionCallback={() => unlessAsked(createWorld)}
+          vantalsActionCallback={() => unlessAsked(createOnVantals)}
         />
         <CreateNewWorldModals {...hostedCreation} />
+        {leaveQuestion}
       </IsWorldTemplateLoading.Provider>
     </WorldModeContext.Provider>
   )
@@ -113,19 +114,33 @@ function useCreation<T>(select: (creation: CreateNewWorldFacet) => T): Facet<T> 
 }
 
 /** Back, with a question if the player has changed anything. */
-function useLeave(giveUpHostedCreation: () => void) {
+function useLeave(createOnce: ReturnType<typeof useActOnce>, giveUpHostedCreation: () => void) {
   const { goBack } = useRouterAPI()
-  const ask = LoseYourChangesModal.useShowModal()
-  const leave = useCallback(() => {
-    giveUpHostedCreation()
-    goBack()
-  }, [giveUpHostedCreation, goBack])
-  return useFacetCallback(
-    (creation) => () =>
-      creation.checkIfUserHasChangedSettings() ? ask({ onLeave: leave }) : leave(),
-    [leave, ask],
+  const { isVisible, show, hide } = useModalOfScreen(LoseYourChangesModal)
+  const leave = useCallback(
+    // Nothing is created from then on, and a world that is on its way is not left.
+    () =>
+      createOnce(() => {
+        giveUpHostedCreation()
+        goBack()
+      }, false),
+    [createOnce, giveUpHostedCreation, goBack],
+  )
+  const back = useFacetCallback(
+    (creation) => () => (creation.checkIfUserHasChangedSettings() ? show() : leave()),
+    [leave, show],
     [useSharedFacet(createNewWorldFacet)],
   )
+  const leaveQuestion = (
+    <Mount when={isVisible}>
+      <LoseYourChangesModal.Component onLeave={leave} onClose={hide} />
+    </Mount>
+  )
+  // A press can be faster than the question, and would meet what lies behind it.
+  const unlessAsked = (create: () => void) => {
+    if (isVisible.get() !== true) create()
+  }
+  return { back, unlessAsked, leaveQuestion }
 }
 
 const useUnlockTemplateSettings = () =>

@@ -15,6 +15,7 @@ import { DifficultyCard } from './cards'
 import type { ChoiceProps } from './choice'
 import { DifficultyListItem } from './DifficultyListItem'
 import { QuickWorldCreationErrorModal } from './QuickWorldCreationErrorModal'
+import { useChooseOnce } from './useChooseOnce'
 import { useQuickCreateWorldWithPrerequisites } from './useQuickCreateWorld'
 
 const DIFFICULTY_EASY_CARD_ALIAS = 'quick-world-creation-route-difficulty/easy'
@@ -45,9 +46,11 @@ const choices = [
 export function DifficultyRoute() {
   const { t } = useLocalization('QuickWorldCreationRoute.Difficulty')
   const isNarrow = useIsWindowNarrowFacet(LIST_WIDTH)
+  const { chooseOnce, back } = useChooseOnce()
   return (
     <VanillaScreenLayout
       title={t('.title')}
+      onBack={back}
       gamepadAlias="quick-world-creation-route-difficulty"
       delegateByAlias={DIFFICULTY_EASY_CARD_ALIAS}
     >
@@ -62,14 +65,19 @@ export function DifficultyRoute() {
                 <Mount when={isNarrow}>
                   <Grid.Column wideSize={12} narrowSize={8}>
                     {choices.map((_, index) => (
-                      <Choice key={index} index={index} Component={DifficultyListItem} />
+                      <Choice
+                        key={index}
+                        index={index}
+                        Component={DifficultyListItem}
+                        chooseOnce={chooseOnce}
+                      />
                     ))}
                   </Grid.Column>
                 </Mount>
                 <Mount when={isNarrow} condition={false}>
                   {choices.map((_, index) => (
                     <Grid.Column key={index} wideSize={3} narrowSize={2}>
-                      <Choice index={index} Component={DifficultyCard} />
+                      <Choice index={index} Component={DifficultyCard} chooseOnce={chooseOnce} />
                     </Grid.Column>
                   ))}
                 </Mount>
@@ -82,9 +90,15 @@ export function DifficultyRoute() {
   )
 }
 
-function Choice({ index, Component }: { index: number; Component: ComponentType<ChoiceProps> }) {
+interface DifficultyChoiceProps extends Pick<ReturnType<typeof useChooseOnce>, 'chooseOnce'> {
+  index: number
+  Component: ComponentType<ChoiceProps>
+}
+
+function Choice({ index, Component, chooseOnce }: DifficultyChoiceProps) {
   const { t } = useLocalization('QuickWorldCreationRoute.Difficulty')
   const { difficulty, title, description, ...choice } = choices[index]
+  const create = useQuickCreateWorldWithPrerequisites(GameMode.SURVIVAL, difficulty)
   return (
     <Component
       {...choice}
@@ -93,7 +107,7 @@ function Choice({ index, Component }: { index: number; Component: ComponentType<
       inputLegend={t('.createInputLegend')}
       groupIndex={index + 1}
       groupSize={choices.length}
-      onClick={useQuickCreateWorldWithPrerequisites(GameMode.SURVIVAL, difficulty)}
+      onClick={() => chooseOnce(create)}
     />
   )
 }

@@ -9,6 +9,7 @@ import creative from '../../images/quickCreation/creative.png'
 import survival from '../../images/quickCreation/survival.png'
 import { ModeCard } from './cards'
 import { QuickWorldCreationErrorModal } from './QuickWorldCreationErrorModal'
+import { useChooseOnce } from './useChooseOnce'
 import {
   useForgetUnstartedWorld,
   useQuickCreateWorldWithPrerequisites,
@@ -25,9 +26,11 @@ export function ModeRoute() {
     DifficultyEnum.NORMAL,
   )
   useForgetUnstartedWorld()
+  const { chooseOnce, back } = useChooseOnce()
   return (
     <VanillaScreenLayout
       title={t('.title')}
+      onBack={back}
       gamepadAlias="quick-world-creation-route-mode"
       delegateByAlias={MODE_SURVIVAL_CARD_ALIAS}
     >
@@ -49,7 +52,9 @@ export function ModeRoute() {
                     gamepadAlias={MODE_SURVIVAL_CARD_ALIAS}
                     groupIndex={1}
                     groupSize={2}
-                    onClick={() => push('/quick-create-new-world/survival/difficulty')}
+                    onClick={() =>
+                      chooseOnce(() => push('/quick-create-new-world/survival/difficulty'))
+                    }
                   />
                 </Grid.Column>
                 <Grid.Column wideSize={5} narrowSize={4}>
@@ -60,7 +65,7 @@ export function ModeRoute() {
                     inputLegend={t('.creativeInputLegend')}
                     groupIndex={2}
                     groupSize={2}
-                    onClick={createCreativeWorld}
+                    onClick={() => chooseOnce(createCreativeWorld)}
                   />
                 </Grid.Column>
               </Grid.Row>

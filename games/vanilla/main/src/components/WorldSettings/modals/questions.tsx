@@ -150,10 +150,12 @@ export const LeavingCNWForMarketplaceModal = registerModal(function LeavingCNWFo
 /** Before the settings of a world that was never created are lost. */
 export const LoseYourChangesModal = registerModal(function LoseYourChangesModal({
   onLeave,
+  onClose,
 }: {
   onLeave: () => void
+  onClose: () => void
 }) {
-  return <Question about="loseYourChanges" onStay={useCloseThisModal()} onGoOn={onLeave} />
+  return <Question about="loseYourChanges" onStay={onClose} onGoOn={onLeave} />
 })
 
 /** Before a stored world is gone for good. */

@@ -2,13 +2,13 @@ import { isWindowsPlatform } from '@pallix/device-information'
 import { deviceInformationFacet } from '@pallix/engine'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
-import { useRouteIsActive } from '@pallix/router'
 import { Button } from '@pallix/ui'
 import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetEffect, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import type { WorldSummary } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
+import { useModalOfScreen } from '../../../../hooks'
 import { DeleteWorldModal } from '../../modals'
 import type { WorldSettingsProps } from '../../props'
 import styles from './FileManagementButtons.module.css'
@@ -28,7 +28,7 @@ export function FileManagementButtons({
   onExportWorld,
 }: FileManagementButtonsProps) {
   const { t } = useLocalization('CreateNewWorld.general')
-  const deletion = useDeletionQuestion()
+  const deletion = useModalOfScreen(DeleteWorldModal)
   const details = useFacetMap(
     (summary) => t('.fileDetails', [summary.fileSize || '-', summary.lastSaved || '-']),
     [t],
@@ -92,18 +92,4 @@ export function FileManagementButtons({
       </Mount>
     </NarrationContext>
   )
-}
-
-/** It goes with the screen, which the press before this one may already lead away from. */
-function useDeletionQuestion() {
-  const question = DeleteWorldModal.useModal()
-  const { hide } = question
-  useFacetEffect(
-    (isActive) => {
-      if (!isActive) hide()
-    },
-    [hide],
-    [useRouteIsActive()],
-  )
-  return question
 }
