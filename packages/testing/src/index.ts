@@ -1,1 +1,3 @@
+export * from './gameFacets'
+export * from './readShared'
 export * from './stage'

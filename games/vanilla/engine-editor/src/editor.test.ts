@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
-import { bridge } from '../../../../packages/engine/src/testing/bridge'
+import { bridge } from '@pallix/engine/testing/bridge'
 import { dispatchActionInvokeEvent } from '@vanilla/editor-events'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { readShared } from '../../engine/src/testing/readShared'
+import { readShared } from '@pallix/testing'
 import { BlockPaletteItemType, cloneBlockPaletteItem, getBlockPaletteItemBlockName } from '.'
 import { editorKeyBindingsSelector, editorMouseBindingsSelector } from './input'
 import { onEditorEvent } from './onEditorEvent'

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
-import { bridge } from '../../../../packages/engine/src/testing/bridge'
-import { TestHistory } from '../../../../packages/engine/src/testing/history'
+import { bridge } from '@pallix/engine/testing/bridge'
+import { TestHistory } from '@pallix/engine/testing/history'
 import { ARVRPlatform, InputMethod, Platform } from '@pallix/device-information'
 import { resetInstancePool } from '@pallix/engine'
 import { render } from '@pallix/vessa'

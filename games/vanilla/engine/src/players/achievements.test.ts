@@ -1,6 +1,6 @@
 import type { SharedFacet, SharedFacetDriver } from '@pallix/vessa'
 import { describe, expect, it } from 'vitest'
-import { readShared } from '../testing/readShared'
+import { readShared } from '@pallix/testing'
 import {
   AchievementFacetStatus,
   achievementDetailSelector,

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest'
-import { readShared } from '../testing/readShared'
+import { readShared } from '@pallix/testing'
 import {
   applyReportDismiss,
   isMessagingLoadedSelector,

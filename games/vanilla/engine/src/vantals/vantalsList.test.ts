@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { readShared } from '../testing/readShared'
+import { readShared } from '@pallix/testing'
 import { activeVantalsWorldsSelector } from './vantalsList'
 
 it("takes the player's own servers that are set up and paid for", () => {

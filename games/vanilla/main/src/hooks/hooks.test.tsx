@@ -1,10 +1,9 @@
 // @vitest-environment jsdom
 import { OverrideRouteIsActive } from '@pallix/router'
-import { leave, settle, show } from '@pallix/testing'
+import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { createFacet, NO_VALUE, type Facet } from '@pallix/vessa'
 import { SCREEN_TECH_STACK_FACET, UITechStack } from '@vanilla/engine'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../engine/src/testing/GameFacets'
 import {
   useImageBreakpointFacet,
   useImagePreloading,

@@ -1,9 +1,8 @@
 // @vitest-environment jsdom
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { createStaticFacet } from '@pallix/vessa'
 import { IN_GAME_FACET, NETWORK_WORLD_JOINER_FACET } from '@vanilla/engine'
 import { afterEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../engine/src/testing/GameFacets'
 import { useJoinFriendServerWithWarningCallback } from '.'
 
 afterEach(leave)

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { OverrideRouteIsActive, paramsContext } from '@pallix/router'
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { createFacet, createStaticFacet, useFacetEffect, useSharedFacet } from '@pallix/vessa'
 import {
   FetchStatus,
@@ -12,7 +12,6 @@ import {
   vantalActionsFacet,
 } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../engine/src/testing/GameFacets'
 import { useInitialiseVantal, useInitializeVantalFacets, useLoadStories } from '.'
 
 afterEach(leave)

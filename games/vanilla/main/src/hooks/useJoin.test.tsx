@@ -1,9 +1,8 @@
 // @vitest-environment jsdom
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import { NETWORK_WORLD_JOINER_FACET } from '@vanilla/engine'
 import { afterEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../engine/src/testing/GameFacets'
 import { useJoin } from '.'
 
 afterEach(leave)

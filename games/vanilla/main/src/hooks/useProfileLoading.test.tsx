@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
 import { DEFAULT_ROUTING_API, OverrideRouteIsActive, RouterProvider } from '@pallix/router'
-import { leave, settle, show } from '@pallix/testing'
+import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import {
   PLAYER_ACHIEVEMENTS_FACET,
@@ -13,7 +13,6 @@ import {
   USER_ACCOUNT_FACET,
 } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../engine/src/testing/GameFacets'
 import { useProfileLoading } from '.'
 
 afterEach(leave)

@@ -2,7 +2,7 @@
 import { Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
 import { FeatureFlagsProvider } from '@pallix/feature-flag'
-import { click, leave, show } from '@pallix/testing'
+import { click, gameFacets, leave, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import {
   FeatureFlag,
@@ -13,7 +13,6 @@ import {
   USER_ACCOUNT_FACET,
 } from '@vanilla/engine'
 import { afterEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../engine/src/testing/GameFacets'
 import { registerDrawers, type DebugDrawerProps, type FriendsDrawerProps } from '../drawerSlots'
 import { VanillaScreenLayout, type VanillaScreenLayoutProps } from '.'
 

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { LocalizationProvider } from '@pallix/localization'
-import { click, leave, point, settle, show, spoken } from '@pallix/testing'
+import { click, gameFacets, leave, point, settle, show, spoken } from '@pallix/testing'
 import { createFacet, createStaticFacet } from '@pallix/vessa'
 import {
   DenyReason,
@@ -19,7 +19,6 @@ import {
   type WorldListItemProps,
   type WorldTagItem,
 } from '..'
-import { gameFacets } from '../../../engine/src/testing/GameFacets'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => {

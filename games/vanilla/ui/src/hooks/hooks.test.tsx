@@ -1,11 +1,10 @@
 // @vitest-environment jsdom
 import { Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
-import { leave, settle, show } from '@pallix/testing'
+import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { createFacet, type Facet } from '@pallix/vessa'
 import { DenyReason, USER_ACCOUNT_FACET } from '@vanilla/engine'
 import { afterEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../engine/src/testing/GameFacets'
 import {
   SignInPromptLocation,
   useExpandable,

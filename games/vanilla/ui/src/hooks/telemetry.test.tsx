@@ -1,8 +1,7 @@
 // @vitest-environment jsdom
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { TELEMETRY_FACET } from '@vanilla/engine'
 import { afterEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../engine/src/testing/GameFacets'
 import {
   useButtonTelemetry,
   useFireEventProfileButtonPressed,

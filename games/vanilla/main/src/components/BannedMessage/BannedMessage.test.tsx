@@ -1,8 +1,7 @@
 // @vitest-environment jsdom
-import { leave, settle, show } from '@pallix/testing'
+import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { BannedMessage } from '.'
 import { calculateTimeRemaining, checkIsTemporaryBan } from './expiration'
 

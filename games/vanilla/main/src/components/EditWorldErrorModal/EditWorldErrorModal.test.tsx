@@ -1,12 +1,11 @@
 // @vitest-environment jsdom
 import { apiContext } from '@pallix/router'
 import { ModalManager } from '@pallix/modal-manager'
-import { click, leave, settle, show } from '@pallix/testing'
+import { click, gameFacets, leave, settle, show } from '@pallix/testing'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import { WORLD_EDITOR_FACET, WORLD_OPERATIONS_FACET, WORLD_STARTUP_FACET } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { EditWorldErrorModal } from '.'
 
 beforeEach(() => void vi.useFakeTimers())

@@ -1,9 +1,8 @@
 // @vitest-environment jsdom
 import { Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { NotLoggedInWarning } from '.'
 
 afterEach(leave)

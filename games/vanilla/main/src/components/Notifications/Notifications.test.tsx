@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { createFacet, createStaticFacet } from '@pallix/vessa'
 import {
   BUILD_SETTINGS_FACET,
@@ -10,7 +10,6 @@ import {
   PlayerPermissions,
 } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import {
   HardcoreModeMessageTab,
   Notifications,

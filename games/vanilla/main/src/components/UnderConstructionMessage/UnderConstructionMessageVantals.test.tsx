@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { FeatureFlagsProvider } from '@pallix/feature-flag'
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import {
   BUILD_SETTINGS_FACET,
   FeatureFlag,
@@ -9,7 +9,6 @@ import {
   VantalsListState,
 } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { UnderConstructionMessageVantals } from '.'
 
 afterEach(leave)

@@ -1,10 +1,9 @@
 // @vitest-environment jsdom
 import { ModalManager } from '@pallix/modal-manager'
-import { click, leave, point, settle, show } from '@pallix/testing'
+import { click, gameFacets, leave, point, settle, show } from '@pallix/testing'
 import { Button } from '@pallix/ui'
 import { PROFANITY_FILTER_FACET } from '@vanilla/engine'
 import { afterEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { VanillaTextField, type VanillaTextFieldProps } from '.'
 
 afterEach(leave)

@@ -3,7 +3,7 @@ import { InputMethod, Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET, INPUT_FACET } from '@pallix/engine'
 import { ModalManager } from '@pallix/modal-manager'
 import { apiContext, OverrideRouteIsActive } from '@pallix/router'
-import { click, leave, settle, show } from '@pallix/testing'
+import { click, gameFacets, leave, settle, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
@@ -21,7 +21,6 @@ import {
 } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
 import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { useStartLocalWorldWithPrerequisites } from '.'
 
 beforeAll(() => void vi.useFakeTimers({ toFake: ['performance'] }))

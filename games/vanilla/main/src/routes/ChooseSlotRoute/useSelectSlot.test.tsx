@@ -1,8 +1,7 @@
 // @vitest-environment jsdom
-import { leave, settle, show } from '@pallix/testing'
+import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { VANTAL_SLOTS_FACET } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { SelectSlotState, useSelectSlot } from './useSelectSlot'
 
 afterEach(leave)

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { apiContext, OverrideRouteIsActive } from '@pallix/router'
-import { leave, settle, show } from '@pallix/testing'
+import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
@@ -14,7 +14,6 @@ import {
 } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import {
   CreateNewWorldOnPreviewVantalState as State,
   useCreateNewWorldOnPreviewVantal,

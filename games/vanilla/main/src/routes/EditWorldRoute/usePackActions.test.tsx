@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
 import { ModalManager } from '@pallix/modal-manager'
-import { leave, settle, show } from '@pallix/testing'
+import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { createStaticFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
@@ -12,7 +12,6 @@ import {
   WORLD_PACKAGES_FACET,
 } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import type { PackActions } from '../../components/WorldSettings'
 import { usePackActions } from './usePackActions'
 

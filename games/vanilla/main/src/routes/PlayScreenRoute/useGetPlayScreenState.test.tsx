@@ -2,7 +2,7 @@
 import { Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
 import { FeatureFlagsProvider } from '@pallix/feature-flag'
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import {
   DenyReason,
   DEVELOPER_OPTIONS_FACET,
@@ -14,7 +14,6 @@ import {
 } from '@vanilla/engine'
 import { SignInPromptLocation } from '@vanilla/ui'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { useGetPlayScreenState, type PlayScreenState } from './useGetPlayScreenState'
 
 afterEach(leave)

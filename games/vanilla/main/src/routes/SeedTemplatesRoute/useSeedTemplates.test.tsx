@@ -1,8 +1,7 @@
 // @vitest-environment jsdom
-import { leave, settle, show } from '@pallix/testing'
+import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { SEED_TEMPLATES_FACET, type SeedTemplate } from '@vanilla/engine'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { useSeedTemplates } from './useSeedTemplates'
 
 beforeEach(() => void vi.useFakeTimers())

@@ -1,8 +1,7 @@
 // @vitest-environment jsdom
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { VANTAL_ACTIONS_FACET, VANTAL_PERSISTENT_DATA_FACET } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { useDeletion, type Deletion } from './useDeletion'
 
 afterEach(leave)

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { apiContext, OverrideRouteIsActive } from '@pallix/router'
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import {
   PostStatus,
@@ -10,7 +10,6 @@ import {
 } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { useRedirectOnPostSuccess } from './useRedirectOnPostSuccess'
 
 afterEach(leave)

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { createStaticFacet } from '@pallix/vessa'
 import {
   PostStatus,
@@ -8,7 +8,6 @@ import {
   VANTAL_PERSISTENT_DATA_FACET,
 } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { usePostComment } from './usePostComment'
 
 afterEach(leave)

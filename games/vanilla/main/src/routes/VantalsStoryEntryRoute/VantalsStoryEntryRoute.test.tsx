@@ -7,7 +7,7 @@ import {
   paramsContext,
   RouterProvider,
 } from '@pallix/router'
-import { leave, settle, show } from '@pallix/testing'
+import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { createFacet, createStaticFacet } from '@pallix/vessa'
 import {
   FetchStatus,
@@ -18,7 +18,6 @@ import {
   VANTAL_STORIES_SETTINGS_FACET,
 } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../engine/src/testing/GameFacets'
 import { VantalsStoryEntryRoute } from '.'
 
 afterEach(leave)

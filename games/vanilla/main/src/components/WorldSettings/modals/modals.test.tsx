@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { ButtonType } from '@pallix/gamepad-visual'
 import { ModalManager } from '@pallix/modal-manager'
-import { click, leave, press, settle, show } from '@pallix/testing'
+import { click, gameFacets, leave, press, settle, show } from '@pallix/testing'
 import { createStaticFacet } from '@pallix/vessa'
 import {
   NOTIFICATION_OPTIONS_FACET,
@@ -11,7 +11,6 @@ import {
   RESOURCE_PACKS_FACET,
 } from '@vanilla/engine'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../../../engine/src/testing/GameFacets'
 import {
   BehaviorPacksConfirmationModal,
   HardcoreModeWorldWarningModal,

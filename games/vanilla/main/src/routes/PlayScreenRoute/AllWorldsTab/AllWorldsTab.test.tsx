@@ -3,7 +3,7 @@ import { ARVRPlatform, Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
 import { FeatureFlagsProvider } from '@pallix/feature-flag'
 import { apiContext, DEFAULT_ROUTING_API } from '@pallix/router'
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { createFacet, NO_VALUE, useFacetMap, useFacetUnwrap } from '@pallix/vessa'
 import {
   BUILD_SETTINGS_FACET,
@@ -17,7 +17,6 @@ import {
   type LocalWorld,
 } from '@vanilla/engine'
 import { afterEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../../../engine/src/testing/GameFacets'
 import { useNavigationButtons, type NavigationButton } from './navigationButtons'
 import { WorldBlocks, type WorldPlace } from './WorldBlocks'
 import { useWorldAt } from './worldItemProps'

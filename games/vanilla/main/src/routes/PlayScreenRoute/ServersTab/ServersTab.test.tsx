@@ -2,7 +2,7 @@
 import { Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
 import { paramsContext } from '@pallix/router'
-import { leave, settle, show } from '@pallix/testing'
+import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { createFacet, createStaticFacet, useFacetEffect } from '@pallix/vessa'
 import {
   EXTERNAL_SERVER_WORLD_LIST_FACET,
@@ -14,7 +14,6 @@ import {
 } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
 import { afterEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../../../engine/src/testing/GameFacets'
 import { ServerCapacity } from './ServerCapacity'
 import { ServerNotifications } from './ServerNotifications'
 import { useLoadServerDetails } from './useLoadServerDetails'

@@ -1,9 +1,8 @@
 // @vitest-environment jsdom
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { createStaticFacet } from '@pallix/vessa'
 import { PostStatus, VANTAL_ACTIONS_FACET, type VantalStory } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../../engine/src/testing/GameFacets'
 import { useClearStoryLikeStatus } from './storyRequests'
 
 afterEach(leave)

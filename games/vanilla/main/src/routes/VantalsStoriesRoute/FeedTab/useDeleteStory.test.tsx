@@ -1,9 +1,8 @@
 // @vitest-environment jsdom
-import { leave, show } from '@pallix/testing'
+import { gameFacets, leave, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import { PostStatus, VANTAL_ACTIONS_FACET, VANTAL_STORIES_POSTS_FACET } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../../engine/src/testing/GameFacets'
 import { DeleteStoryState, useDeleteStory } from './useDeleteStory'
 
 afterEach(leave)

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
-import { click, leave, show } from '@pallix/testing'
+import { click, gameFacets, leave, show } from '@pallix/testing'
 import {
   FetchStatus,
   VANTAL_ACTIONS_FACET,
@@ -8,7 +8,6 @@ import {
   VANTAL_STORIES_SETTINGS_FACET,
 } from '@vanilla/engine'
 import { afterEach, expect, it, vi } from 'vitest'
-import { gameFacets } from '../../../../../engine/src/testing/GameFacets'
 import { TimelineTab } from '.'
 
 vi.mock('./PlayerTimeline', () => ({ PlayerTimeline: () => 'chart' }))

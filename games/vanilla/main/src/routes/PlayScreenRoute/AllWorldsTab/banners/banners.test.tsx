@@ -1,14 +1,13 @@
 // @vitest-environment jsdom
 import { Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET, StorageType } from '@pallix/engine'
-import { click, leave, show } from '@pallix/testing'
+import { click, gameFacets, leave, show } from '@pallix/testing'
 import {
   BUILD_SETTINGS_FACET,
   LOCAL_WORLD_LIST_FACET,
   NOTIFICATION_OPTIONS_FACET,
 } from '@vanilla/engine'
 import { afterEach, expect, it } from 'vitest'
-import { gameFacets } from '../../../../../../engine/src/testing/GameFacets'
 import { AllWorldsBanners } from '.'
 
 afterEach(leave)

@@ -7,7 +7,7 @@ import {
   type WritableFacet,
 } from '@pallix/vessa'
 
-/** For tests: a game that answers requests for the facets it was given, and takes new values. */
+/** A game that answers requests for the facets it was given, and takes new values. */
 export function gameFacets(values: Record<string, unknown>) {
   const facets = new Map<string, WritableFacet<unknown>>()
   const facetOf = (name: string) => {

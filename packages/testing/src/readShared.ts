@@ -1,6 +1,6 @@
 import type { SharedFacet } from '@pallix/vessa'
 
-/** For tests: what a definition gives when the game answers every request with one value. */
+/** What a definition gives when the game answers every request with one value. */
 export function readShared<T>(definition: SharedFacet<T>, answer: unknown): T | undefined {
   let value: T | undefined
   const facet = definition((_name, update) => {
