@@ -178,6 +178,7 @@ function Entry({ children, isComment = false }: EntryProps) {
     <>
       <VantalStoryFeed
         index={0}
+        name="Mira"
         content={children}
         totalComments={isComment ? undefined : '2 comments'}
         totalLikes={createStaticFacet('1 like')}

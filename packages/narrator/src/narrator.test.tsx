@@ -7,6 +7,7 @@ import {
   Narration,
   NarrationContext,
   NarrationContextReset,
+  NarrationReminder,
   NarrationSetup,
   ShouldNarrateOnTextChangeContextProvider,
   useNarrateById,
@@ -130,6 +131,26 @@ describe('reading controls', () => {
     focus('edit')
     back.set(true)
     expect(focus('edit')).toEqual(['Worlds . Edit'])
+  })
+
+  it('reminds of a context only those who come back from elsewhere in it', () => {
+    mount(
+      <NarrationContext text="Delete? . Dialog">
+        <NarrationReminder getText={() => 'Delete?'}>
+          <Control name="first" text="First" />
+          <Control name="second" text="Second" />
+        </NarrationReminder>
+        <Control name="button" text="Button" />
+      </NarrationContext>,
+    )
+    const steps = ['first', 'second', 'button', 'second', 'first']
+    expect(steps.flatMap(focus)).toEqual([
+      'Delete? . Dialog . First',
+      'Second',
+      'Button',
+      'Delete? . Second',
+      'First',
+    ])
   })
 
   it('forgets a control that has gone', () => {

@@ -29,13 +29,3 @@ export function useNarrateCurrentContext() {
   )
   return { narrateCurrentContext, preventNarrateCurrentContext: prevent }
 }
-
-/** Tells, while something inside is being read, whether the enclosing context has been said before. */
-export function useHasContextBeenSaid(): () => boolean {
-  const { previousAncestryRef } = useNarrationDriver()
-  const contextId = useContext(narrationContextContext)
-  return useCallback(
-    () => previousAncestryRef.current.includes(contextId),
-    [previousAncestryRef, contextId],
-  )
-}

@@ -64,7 +64,7 @@ afterEach(() => {
 
 describe('A text field', () => {
   it('is edited after a press, and selected but at rest after a submit or B', () => {
-    showField()
+    showField({ narrationText: 'The name' })
     for (const end of [submit, () => press(ButtonType.B)]) {
       press(ButtonType.A)
       vi.advanceTimersByTime(200)
@@ -75,6 +75,9 @@ describe('A text field', () => {
       expect(onBlur).toHaveBeenLastCalledWith('', expect.any(Function))
       expect(onSelectedChange).toHaveBeenLastCalledWith(true)
       expect(stateOf(field())).toContain('focused')
+      spoken.length = 0
+      vi.advanceTimersByTime(200)
+      expect(spoken).toContain('The name')
     }
   })
 

@@ -177,6 +177,7 @@ export function BaseTextField({
             classNameFocused={focusedClass}
             onHoverChanged={onHover}
             onPressChanged={entry.onPressChanged}
+            readAgainOn={isEditing}
           >
             {underText}
             {isMultiline ? (

@@ -4,6 +4,7 @@ import { FocusOrigin, isKeyboardTaken, type Focus } from '@pallix/gamepad-visual
 import type { SoundEffectTrigger } from '@pallix/sound-effect'
 import {
   createFacet,
+  createStaticFacet,
   isFacet,
   mapFacetsLightweight,
   NO_VALUE,
@@ -38,6 +39,8 @@ export interface Surroundings {
   narrate: () => void
   stopNarration: () => void
 }
+
+const nothing = createStaticFacet(undefined)
 
 type Flag = FacetProp<boolean | undefined> | undefined
 
@@ -281,7 +284,12 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     play(read(props.soundEffectFocused))
     let hasArrived = false
     stopFollowingInput = mapFacetsLightweight(
-      [inputs.isLastInputGamepad, inputs.isLastInputKeyboard, lastFocusOrigin],
+      [
+        inputs.isLastInputGamepad,
+        inputs.isLastInputKeyboard,
+        lastFocusOrigin,
+        props.readAgainOn ?? nothing,
+      ],
       (isGamepad, isKeyboard, origin) => ({ isFocusInput: isGamepad || isKeyboard, origin }),
     ).observe(({ isFocusInput, origin }) => {
       // Whoever points at the item needs no mark on it.

@@ -69,6 +69,8 @@ export interface InteractivePrimitiveProps extends InteractiveProps {
   focusRefOverride?: RefObject<Element>
   /** Receives the id of the item's focus node while it renders. */
   nodeIdRef?: MutableRefObject<number | undefined>
+  /** The item is read again whenever this changes while it holds focus. */
+  readAgainOn?: Facet<unknown>
   autofocus?: Flag
   /** Nothing scrolls when the item takes focus. */
   disableScrollIntoView?: Flag

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { joinNarration, NarrationContext, useHasContextBeenSaid } from '@pallix/narrator'
+import { joinNarration, NarrationReminder } from '@pallix/narrator'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
 import { ScrollView, type ScrollViewProps } from '@pallix/ui-internal'
 import { useFacetCallback, useFacetState } from '@pallix/vessa'
@@ -40,16 +40,13 @@ export function ModalContentArea({
 }: ModalContentProps) {
   const { background, text } = useSemanticColors(role)
   const [hasItems, setHasItems] = useFacetState(false)
-  const hasDialogBeenSaid = useHasContextBeenSaid()
   const getText = useFacetCallback(
-    (title, body, hasItems) => () =>
-      // A dialog begins with all of its texts. They are for those who come back to the content.
-      hasDialogBeenSaid() ? joinNarration(title, !hasItems && body) : '',
-    [hasDialogBeenSaid],
+    (title, body, hasItems) => () => joinNarration(title, !hasItems && body),
+    [],
     [useModalTitleText(), useModalBodyText(), hasItems],
   )
   return (
-    <NarrationContext getText={getText}>
+    <NarrationReminder getText={getText}>
       <div
         className={clsx(
           styles.content,
@@ -74,6 +71,6 @@ export function ModalContentArea({
           children
         )}
       </div>
-    </NarrationContext>
+    </NarrationReminder>
   )
 }

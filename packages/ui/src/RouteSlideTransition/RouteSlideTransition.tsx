@@ -54,7 +54,7 @@ function Slide({
     >
       {(status, isBack) => (
         <OverrideRouteIsActive value={status === 'entering' || status === 'entered'}>
-          <NarrationContextReset when={alwaysMounted && visible} />
+          <NarrationContextReset when={visible} />
           <FocusGroup disabled={!visible}>
             <Box status={status} isBack={isBack}>
               {/* The slide has the frames to itself: what a screen mounts later, waits for its end. */}

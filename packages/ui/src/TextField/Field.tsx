@@ -14,6 +14,8 @@ export interface TextFieldProps extends Pick<
   /** Called when the player leaves the field; it may refuse or correct the text. */
   onBlur?: TextFieldValidator
   label?: FacetProp<string>
+  /** Its name for those who listen, where no label is drawn. */
+  spokenLabel?: FacetProp<string>
   description?: FacetProp<string>
   placeholder?: string
   /** Spoken last while the field is disabled, such as how to enable it. */
@@ -37,6 +39,7 @@ interface FieldProps extends TextFieldProps {
 export function Field({
   value,
   label,
+  spokenLabel = label,
   description = '',
   spokenDescription = description,
   hint,
@@ -56,10 +59,10 @@ export function Field({
       {...props}
       {...useValidation(onBlur)}
       value={value}
-      label={label}
+      label={spokenLabel}
       placeholder={placeholder}
       disabled={textDisabled}
-      narrationText={useNarration(t, label, value, spokenDescription, placeholder, hint)}
+      narrationText={useNarration(t, spokenLabel, value, spokenDescription, placeholder, hint)}
     />
   )
   return (
@@ -69,7 +72,7 @@ export function Field({
       disabled={disabled}
       disabledNarrationText={useDisabledNarration(
         t,
-        label,
+        spokenLabel,
         value,
         spokenDescription,
         placeholder,

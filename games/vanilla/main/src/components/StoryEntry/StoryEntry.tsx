@@ -1,8 +1,16 @@
 import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
-import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import { PostStatus, vantalActionsFacet } from '@vanilla/engine'
+import {
+  useFacetCallback,
+  useFacetMap,
+  useFacetWrap,
+  useSharedFacet,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
+import { PostStatus, vantalActionsFacet, vantalStoriesPlayersFacet } from '@vanilla/engine'
 import { PostType } from '../../helper/paths'
+import { findVantalStoriesPlayer } from '../../helper/vantalEventHelper'
 import { VantalStoryFeed, type VantalStoryFeedProps } from '../VantalStoryFeed'
 import type { Entry } from './entry'
 import { useEntryOptions, type EntryOptions } from './useEntryOptions'
@@ -19,11 +27,23 @@ export function StoryEntry({ isEvent, deleteEntry, ...props }: StoryEntryProps) 
   const { entry, type, ...frame } = props
   const { openOptions, modals } = useEntryOptions({ entry, type, isEvent, deleteEntry })
   const likes = useLikes(entry, type)
+  const name = useName(entry, isEvent)
   return (
     <>
-      <VantalStoryFeed {...frame} {...likes} openOptionsCallback={openOptions} />
+      <VantalStoryFeed {...frame} {...likes} name={name} openOptionsCallback={openOptions} />
       {modals}
     </>
+  )
+}
+
+/** The author, or what stands above an event. */
+function useName(entry: EntryOptions['entry'], isEvent: FacetProp<boolean> = false) {
+  const { t } = useLocalization('VantalsStories.feedEvent')
+  return useFacetMap(
+    ({ authorZuid }, { players }, isEvent) =>
+      isEvent ? t('.title') : findVantalStoriesPlayer(players, authorZuid).gamerTag,
+    [t],
+    [entry, useSharedFacet(vantalStoriesPlayersFacet), useFacetWrap(isEvent)],
   )
 }
 

@@ -25,6 +25,8 @@ import styles from './VantalStoryFeed.module.css'
 export interface VantalStoryFeedProps {
   /** The entry's place in its list, from 0. */
   index: FacetProp<number>
+  /** Whose it is. Said with what can be done with it. */
+  name: FacetProp<string>
   content: ReactNode
   /** How many comments a post has, in words. Without it the entry is itself a comment. */
   totalComments?: FacetProp<string>
@@ -42,6 +44,7 @@ export interface VantalStoryFeedProps {
 /** A post or a comment with what players think of it, and what can be done with it. */
 export function VantalStoryFeed({
   index,
+  name,
   content,
   totalComments = '',
   hasLiked,
@@ -68,6 +71,7 @@ export function VantalStoryFeed({
     [isComment],
     [index],
   )
+  const actions = usePropMap((name) => joinNarration(name, t('.postActions')), [t], [name])
   return (
     <div className={styles.entry}>
       <FocusGroup disabled={!isNarrationEnabled}>{content}</FocusGroup>
@@ -79,7 +83,7 @@ export function VantalStoryFeed({
         )}
         <ListItem>
           {isNarrow && !isComment ? <div className={styles.filler} /> : totalsRow}
-          <NarrationContext text={t('.postActions')}>
+          <NarrationContext text={actions}>
             <EntryButton
               gamepadAlias={alias}
               inputLegend={t('.like')}

@@ -50,6 +50,7 @@ export function ProfileRoute() {
           key={String(player)}
           profileFacet={profile}
           zuid={zuid}
+          platformId={platformId}
           telemetryState={telemetryState}
           setTelemetryState={setTelemetryState}
           onRetryLoad={loadFacets}

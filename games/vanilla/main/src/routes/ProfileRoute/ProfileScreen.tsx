@@ -1,8 +1,8 @@
 import { useLocalization } from '@pallix/localization'
 import { Grid } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
-import { ProfileError } from '@vanilla/engine'
+import { Mount, NO_VALUE, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { ProfileError, userAccountFacet } from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import { useIsSelfProfile } from '../../hooks'
 import { PLAYER_CARD_SCROLL_VIEW } from './aliases'
@@ -11,20 +11,30 @@ import { useRouteError } from './profileErrors'
 import { ProfileErrorMessage } from './ProfileErrorMessage'
 
 export interface ProfileScreenProps extends ProfileContentProps {
+  platformId: Facet<string>
   onRetryLoad: () => void
 }
 
 /** The profile itself, or what keeps the player from seeing anything of it. */
-export function ProfileScreen({ onRetryLoad, ...content }: ProfileScreenProps) {
+export function ProfileScreen({ platformId, onRetryLoad, ...content }: ProfileScreenProps) {
   const { profileFacet, zuid } = content
   const { t } = useLocalization('ProfileRoute')
   const error = useRouteError(profileFacet)
   const hasError = useFacetMap((error) => error !== ProfileError.None, [], [error])
+  const isOfOther = useFacetMap(
+    (zuid, platformId, { currentZuid }) =>
+      platformId !== '' || (zuid !== '' && zuid !== currentZuid),
+    [],
+    [zuid, platformId, useSharedFacet(userAccountFacet)],
+  )
   const title = useFacetMap(
-    ({ loaded, data }, hasError, isSelf) =>
-      !loaded || hasError || isSelf ? t('.headerSelf') : t('.headerOther', [data.displayName]),
+    ({ loaded, data }, hasError, isSelf, isOfOther) => {
+      if (loaded && !hasError && !isSelf) return t('.headerOther', [data.displayName])
+      // Nobody is to see or hear that somebody else's profile is theirs. Loaded anew, it keeps its title.
+      return isOfOther && !hasError ? NO_VALUE : t('.headerSelf')
+    },
     [t],
-    [profileFacet, hasError, useIsSelfProfile(profileFacet)],
+    [profileFacet, hasError, useIsSelfProfile(profileFacet), isOfOther],
   )
   return (
     <VanillaScreenLayout

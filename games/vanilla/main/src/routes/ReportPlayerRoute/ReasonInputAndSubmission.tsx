@@ -1,5 +1,4 @@
 import { useLocalization } from '@pallix/localization'
-import { NarrationContext } from '@pallix/narrator'
 import { Modal } from '@pallix/ui'
 import {
   useFacetMap,
@@ -17,6 +16,7 @@ import { NONE } from './useReport'
 export interface ReasonInputAndSubmissionProps {
   gamertag: Facet<string>
   reportReason: Facet<number>
+  reportMessage: Facet<string>
   onChangeReportReason: (reason: number) => void
   onChangeReportMessage: (message: string) => void
   onClickSendReport: () => void
@@ -26,6 +26,7 @@ export interface ReasonInputAndSubmissionProps {
 export function ReasonInputAndSubmission({
   gamertag,
   reportReason,
+  reportMessage,
   onChangeReportReason,
   onChangeReportMessage,
   onClickSendReport,
@@ -49,14 +50,14 @@ export function ReasonInputAndSubmission({
           onChange={onChangeReportReason}
           disabled={hasNoChoice}
         />
-        <NarrationContext text={question}>
-          <VanillaTextField
-            gamepadAlias={useFacetUnwrap(hasNoChoice) === true ? FIRST_FOCUS_ALIAS : undefined}
-            rows={4}
-            maxLength={500}
-            onChange={onChangeReportMessage}
-          />
-        </NarrationContext>
+        <VanillaTextField
+          spokenLabel={question}
+          gamepadAlias={useFacetUnwrap(hasNoChoice) === true ? FIRST_FOCUS_ALIAS : undefined}
+          rows={4}
+          maxLength={500}
+          value={reportMessage}
+          onChange={onChangeReportMessage}
+        />
       </Modal.Content>
       <Modal.Buttons
         header={

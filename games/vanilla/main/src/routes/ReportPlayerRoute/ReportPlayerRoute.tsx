@@ -56,6 +56,7 @@ export function ReportPlayerRoute() {
         <ReasonInputAndSubmission
           gamertag={gamertag}
           reportReason={report.reason}
+          reportMessage={report.message}
           onChangeReportReason={report.setReason}
           onChangeReportMessage={report.setMessage}
           onClickSendReport={report.send}

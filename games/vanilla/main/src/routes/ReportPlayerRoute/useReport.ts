@@ -97,7 +97,7 @@ export function useReport(player: Facet<ReportedPlayer>) {
 
   return {
     step,
-    ...{ area, reason, selectedMessages },
+    ...{ area, reason, message, selectedMessages },
     ...{ setArea, setReason, setMessage, setSelectedMessages },
     ...{ start, checkLimit, confirmArea, confirmChat, send },
   }

@@ -1,10 +1,9 @@
 import { KeyboardKey } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { joinNarration, useNarrateText } from '@pallix/narrator'
+import { joinNarration } from '@pallix/narrator'
 import { BaseTextField } from '@pallix/ui-internal'
 import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { vantalPersistentDataFacet } from '@vanilla/engine'
-import { useRef } from 'react'
 import { useEnumeration } from './useEnumeration'
 
 /** As many as the frame around the field has room for. */
@@ -12,8 +11,6 @@ const NEW_LINE_LIMIT = 10
 
 export function StoryTextField({ disabled }: { disabled: Facet<boolean> }) {
   const { t } = useLocalization('VantalsNewStoryRoute')
-  const { narrateText } = useNarrateText()
-  const isSelected = useRef(false)
   const story = useSharedFacet(vantalPersistentDataFacet)
   const text = useFacetMap(({ postInProgressBody }) => postInProgressBody, [], [story])
   const narration = useFacetMap(
@@ -43,13 +40,6 @@ export function StoryTextField({ disabled }: { disabled: Facet<boolean> }) {
     [],
     [story],
   )
-  const readAgain = useFacetCallback(
-    (narration) => () => {
-      if (isSelected.current) narrateText(narration)
-    },
-    [narrateText],
-    [narration],
-  )
   return (
     <BaseTextField
       value={text}
@@ -60,10 +50,6 @@ export function StoryTextField({ disabled }: { disabled: Facet<boolean> }) {
       disabled={disabled}
       narrationText={narration}
       onKeyDown={refuseNewLine}
-      onSelectedChange={(isNowSelected) => {
-        isSelected.current = isNowSelected
-      }}
-      onBlur={readAgain}
     />
   )
 }
