@@ -10,9 +10,17 @@ export const DISTANCE_THRESHOLD = 10
 /** The end counts too, since the very first touch may come without its start. */
 const TOUCH_EVENTS = ['touchstart', 'touchend'] as const
 
+/** A key counts at its release. A held one counts from its repetition: it walks on, and has to be seen. */
 export function useKeyboardDetection(isEnabled: Facet<boolean>, onUse: () => void): void {
   useFacetEffect(
-    (isEnabled) => (isEnabled ? listenToWindow('keyup', onUse) : undefined),
+    (isEnabled) => {
+      if (!isEnabled) return
+      const removers = [
+        listenToWindow('keyup', onUse),
+        listenToWindow('keydown', ({ repeat }) => repeat && onUse()),
+      ]
+      return () => removers.forEach((remove) => remove())
+    },
     [onUse],
     [isEnabled],
   )

@@ -52,6 +52,19 @@ describe('the keyboard, which the game does not report', () => {
     expect(page.supported()).toEqual([TOUCH, KEYBOARD])
   })
 
+  it('counts while a key is held, not from its first moment', () => {
+    const page = start(MOUSE)
+    const pressKey = (repeat: boolean) =>
+      document.body.dispatchEvent(new KeyboardEvent('keydown', { repeat, bubbles: true }))
+    const seen: unknown[] = []
+    const walk = () => seen.push(page.last())
+    document.addEventListener('keydown', walk)
+    pressKey(false)
+    pressKey(true)
+    document.removeEventListener('keydown', walk)
+    expect(seen).toEqual([MOUSE, KEYBOARD])
+  })
+
   it('holds until the game sees another method than before', () => {
     const page = start(GAMEPAD)
     releaseKey()
