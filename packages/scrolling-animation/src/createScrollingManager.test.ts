@@ -2,9 +2,16 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { createScrollingManager, type ScrollingOptions } from './createScrollingManager'
 
-function createBox(left: number, top: number, width: number, height: number) {
+/** What stands in a container moves when that scrolls. */
+function createBox([left, top, width, height]: number[], container?: Element) {
   const element = document.createElement('div')
-  element.getBoundingClientRect = () => new DOMRect(left, top, width, height)
+  element.getBoundingClientRect = () =>
+    new DOMRect(
+      left - (container?.scrollLeft ?? 0),
+      top - (container?.scrollTop ?? 0),
+      width,
+      height,
+    )
   return element
 }
 
@@ -25,8 +32,11 @@ describe('createScrollingManager', () => {
     ['shows an element to its end', { align: 'reveal', scrollOffset: 10 }, 400, 0, 310],
     ['moves sideways', { axis: 'x' }, 400, 160, 0],
   ])('%s', (_name, options, time, left, top) => {
-    const container = createBox(0, 100, 100, 200)
-    createScrollingManager(options).scrollIntoView(container, createBox(200, 500, 20, 100))
+    const container = createBox([0, 100, 100, 200])
+    createScrollingManager(options).scrollIntoView(
+      container,
+      createBox([200, 500, 20, 100], container),
+    )
     vi.advanceTimersByTime(time)
     expect(container.scrollLeft).toBe(left)
     expect(container.scrollTop).toBe(top)
@@ -34,9 +44,9 @@ describe('createScrollingManager', () => {
 
   it('leaves ways under 5 pixels alone, unless it is told the position', () => {
     const onEnd = vi.fn()
-    const container = createBox(0, 0, 100, 100)
+    const container = createBox([0, 0, 100, 100])
     const manager = createScrollingManager({ onEnd })
-    manager.scrollIntoView(container, createBox(0, 4, 100, 100))
+    manager.scrollIntoView(container, createBox([0, 4, 100, 100], container))
     vi.advanceTimersByTime(400)
     expect(container.scrollTop).toBe(0)
     expect(onEnd).toHaveBeenCalledTimes(1)
@@ -45,18 +55,21 @@ describe('createScrollingManager', () => {
     expect(container.scrollTop).toBe(3)
   })
 
-  it('jumps on when the rows that it comes to are higher than they were thought to be', () => {
-    const container = createBox(0, 0, 100, 100)
-    const row = document.createElement('div')
-    const truth = () => (container.scrollTop < 300 ? 500 : 700)
-    row.getBoundingClientRect = () => new DOMRect(0, truth() - container.scrollTop, 100, 100)
-    createScrollingManager({ disabledTransition: true }).scrollIntoView(container, row)
-    vi.advanceTimersByTime(100)
-    expect(container.scrollTop).toBe(700)
-  })
+  it.each([true, false])(
+    'goes on when the rows that it comes to are higher than they were thought to be: jump %s',
+    (disabledTransition) => {
+      const container = createBox([0, 0, 100, 100])
+      const row = document.createElement('div')
+      const truth = () => (container.scrollTop < 300 ? 500 : 700)
+      row.getBoundingClientRect = () => new DOMRect(0, truth() - container.scrollTop, 100, 100)
+      createScrollingManager({ disabledTransition }).scrollIntoView(container, row)
+      vi.advanceTimersByTime(disabledTransition ? 100 : 400)
+      expect(container.scrollTop).toBe(700)
+    },
+  )
 
   it('writes nothing after a stop', () => {
-    const container = createBox(0, 0, 100, 100)
+    const container = createBox([0, 0, 100, 100])
     const manager = createScrollingManager()
     manager.scrollTo(container, 300)
     vi.advanceTimersByTime(100)

@@ -2,8 +2,8 @@ const DURATION = 300
 /** Shorter ways are not worth a movement. */
 const MIN_DISTANCE = 5
 /**
- * Rows get their true heights only near the view. A glide passes them all; a jump finds its place in
- * a few frames.
+ * Rows get their true heights only near the view, so an element may stand elsewhere once the container
+ * has come to it. It then takes a few jumps more.
  */
 const MAX_JUMPS = 6
 
@@ -50,12 +50,13 @@ export function createScrollingManager({
 
   // Held only while the animation runs, so that a finished one keeps no removed element alive.
   let container: Element | undefined
-  /** What a jump is to bring into view. */
+  /** What is to come into view, unless a position was given. */
   let aim: Element | undefined
   let jumpsLeft = 0
   let startPosition = 0
   let distance = 0
   let startTime = 0
+  let hasArrived = false
   let isFrameRequested = false
 
   const requestFrame = () => {
@@ -93,33 +94,33 @@ export function createScrollingManager({
   const step = () => {
     isFrameRequested = false
     if (!container) return
-    if (aim) return jump(container, aim)
+    if (hasArrived && aim) return jump(container, aim)
     const elapsed = Date.now() - startTime
-    const isFinished = disabledTransition || elapsed > duration
-    const progress = isFinished ? 1 : elapsed / duration
+    hasArrived = disabledTransition || elapsed > duration
+    const progress = hasArrived ? 1 : elapsed / duration
     container[position] = Math.round(startPosition + ease(progress) * distance)
-    if (isFinished) end()
+    if (hasArrived && !aim) end()
     else requestFrame()
   }
 
-  const start = (target: Element, way: number) => {
+  const start = (target: Element, way: number, element?: Element) => {
     container = target
+    aim = element
+    jumpsLeft = MAX_JUMPS
     startPosition = target[position]
     distance = way
     startTime = Date.now()
+    hasArrived = false
     requestFrame()
   }
 
   return {
     scrollIntoView(target, element) {
       const way = getWay(target, element)
-      if (Math.abs(way) < MIN_DISTANCE) return end()
-      start(target, way)
-      aim = disabledTransition ? element : undefined
-      jumpsLeft = MAX_JUMPS
+      if (Math.abs(way) < MIN_DISTANCE) end()
+      else start(target, way, element)
     },
     scrollTo(target, to) {
-      aim = undefined
       start(target, to - target[position])
     },
     stopScrolling() {
