@@ -18,7 +18,14 @@ import styles from './Link.module.css'
 
 export interface LinkProps extends Pick<
   InteractivePrimitiveProps,
-  'onClick' | 'disabled' | 'gamepadIndex' | 'inputLegend' | 'focusRefOverride' | 'data-testid'
+  | 'onClick'
+  | 'onUp'
+  | 'disabled'
+  | 'gamepadIndex'
+  | 'inputLegend'
+  | 'nodeIdRef'
+  | 'focusRefOverride'
+  | 'data-testid'
 > {
   children: FacetProp<string>
   /** Said in place of the link's text. */

@@ -1,4 +1,10 @@
-import { FocusGroup, Landmark } from '@pallix/gamepad-visual'
+import {
+  FocusGroup,
+  FocusOrigin,
+  Landmark,
+  useSetFocusedId,
+  useFocusTreeAPI,
+} from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useSemanticColors, useSemanticVariants } from '@pallix/semantic-tokens'
@@ -7,7 +13,7 @@ import { Focus, focusClass, InteractivePrimitive, Spacing } from '@pallix/ui-pri
 import { Mount, useFacetMap } from '@pallix/vessa'
 import { useExpandable } from '@vanilla/ui'
 import { clsx } from 'clsx'
-import { useRef } from 'react'
+import { useCallback, useRef, type MutableRefObject } from 'react'
 import { ORVANE_TEXTURE_PACK_ID } from '../builtInPack'
 import { usePackTab } from '../packTab'
 import type { ActivePackProps } from './props'
@@ -35,6 +41,11 @@ export function ExpandableContent({
   const isExpanded = useFacetMap((expandedId) => expandedId === id, [id], [expandedPackId])
   const [style, contentRef] = useExpandable(isExpanded)
   const landmarkRef = useRef<HTMLDivElement>(null)
+  const hasTechnicalDetails = showTechnicalDetailsLink && id !== ORVANE_TEXTURE_PACK_ID
+  const textId = useRef<number>()
+  const technicalDetailsId = useRef<number>()
+  const goToText = useWayTo(textId)
+  const goToTechnicalDetails = useWayTo(technicalDetailsId)
 
   const isStorePack = useFacetMap(({ isMarketplaceItem }) => isMarketplaceItem, [], [pack])
   const isOwnPack = useFacetMap((isStorePack) => !isStorePack, [], [isStorePack])
@@ -67,6 +78,8 @@ export function ExpandableContent({
                 {/* Beside a link to the store, the text needs no focus to be heard. */}
                 <InteractivePrimitive.Maybe
                   isInteractive={isOwnPack}
+                  nodeIdRef={textId}
+                  onDown={hasTechnicalDetails ? goToTechnicalDetails : undefined}
                   inputLegend={false}
                   narrationText={false}
                   className={styles.descriptionText}
@@ -89,10 +102,15 @@ export function ExpandableContent({
                     {size}
                   </Typography>
                 </Mount>
-                {showTechnicalDetailsLink && id !== ORVANE_TEXTURE_PACK_ID && (
+                {hasTechnicalDetails && (
                   <>
                     <Spacing size={2} />
-                    <DescriptionLink gamepadIndex={1} onClick={openTechnicalDetails}>
+                    <DescriptionLink
+                      gamepadIndex={1}
+                      nodeIdRef={technicalDetailsId}
+                      onUp={goToText}
+                      onClick={openTechnicalDetails}
+                    >
                       {t('.descriptionTechnicalDetailsLink')}
                     </DescriptionLink>
                   </>
@@ -104,6 +122,18 @@ export function ExpandableContent({
       </Landmark>
     </FocusGroup>
   )
+}
+
+/** For an arrow between a wide text and the short link below it, which stand at too steep an angle. */
+function useWayTo(nodeId: MutableRefObject<number | undefined>) {
+  const api = useFocusTreeAPI()
+  const setFocusedId = useSetFocusedId()
+  return useCallback(() => {
+    const id = nodeId.current
+    if (id === undefined || !api.current.isFocusable(id)) return false
+    setFocusedId(id, false, FocusOrigin.FocusInput)
+    return true
+  }, [nodeId, api, setFocusedId])
 }
 
 const DescriptionLink = (props: LinkProps) => (
