@@ -14,10 +14,10 @@ import {
   type BindingLandmark,
   type DelegatingLandmark,
   type DelegationOrigin,
-  type FocusGroupNode,
   type FocusIdentity,
   type FocusTree,
   type FocusTreeNode,
+  type ItemNode,
   type LandmarkNode,
   type NewFocusSuggestion,
   type RootNode,
@@ -163,13 +163,12 @@ export function isNodeEnabled(tree: FocusTree, aliasOrId: FocusIdentity): boolea
 /** Looks only below the container: its own state and its ancestors' do not matter here. */
 export function containerHasEnabledItems(
   tree: FocusTree,
-  container: LandmarkNode | FocusGroupNode,
+  container: Exclude<FocusTreeNode, ItemNode>,
 ): boolean {
   for (const id of tree.children.get(container.id) ?? []) {
     const node = tree.elements.get(id)
     if (!node || !isAvailableFocusableOrEnabledNonFocusable(node)) continue
-    if (node.type === FocusTreeNodeType.ITEM) return true
-    if (node.type !== FocusTreeNodeType.ROOT && containerHasEnabledItems(tree, node)) return true
+    if (node.type === FocusTreeNodeType.ITEM || containerHasEnabledItems(tree, node)) return true
   }
   return false
 }

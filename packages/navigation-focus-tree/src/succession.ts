@@ -46,7 +46,7 @@ export function rememberById(tree: FocusTree, id: number, alias: string): void {
 }
 
 /**
- * Has one row of a list take over from another: what was remembered of each item passes to the one
+ * Has one row of a list, or one item, take over from another: what was remembered of each item passes to the one
  * that does the same in the new row. Answers which that is for the focused item.
  */
 export function passOn(
@@ -79,11 +79,10 @@ export function getHeirInRow(tree: FocusTree, id: number): number | undefined {
   )
 }
 
+/** An item stands for itself. */
 function getItemIdsBelow(tree: FocusTree, id: number, ids: number[] = []): number[] {
-  for (const childId of tree.children.get(id) ?? []) {
-    if (tree.elements.get(childId)?.type === FocusTreeNodeType.ITEM) ids.push(childId)
-    else getItemIdsBelow(tree, childId, ids)
-  }
+  if (tree.elements.get(id)?.type === FocusTreeNodeType.ITEM) ids.push(id)
+  for (const childId of tree.children.get(id) ?? []) getItemIdsBelow(tree, childId, ids)
   return ids
 }
 

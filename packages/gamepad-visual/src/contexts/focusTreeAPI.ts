@@ -34,7 +34,7 @@ export interface FocusTreeAPI {
   followAlias: () => void
   isFocused: (id: number) => boolean
   isFocusWithin: (id: number) => boolean
-  /** Has one row of a list take over focus and memory from another. */
+  /** Has one row of a list, or one item, take over focus and memory from another. */
   passOnFocus: (rowId: number, heirId: number) => void
   /** Brings what holds focus into view again, unless the player points at things. */
   scrollIntoView: () => void

@@ -23,7 +23,7 @@ export const getMemoryKey = (node: LandmarkNode) => node.landmarkKey ?? NO_LANDM
 /**
  * Where focus goes when a landmark is to take it. In this order: into an open binding landmark
  * (a dialog) below, to what held focus last, to the named item, to the first item on the page, and
- * when there is nothing to the landmark itself.
+ * when there is nothing to the landmark itself, to wait for what comes.
  */
 export function getLandmarkDelegation(
   api: FocusTreeAPI,
@@ -62,7 +62,7 @@ function delegateByAlias(api: FocusTreeAPI, node: LandmarkNode, options: Delegat
 
 function delegateToFirstItem(
   api: FocusTreeAPI,
-  { id }: LandmarkNode,
+  { id, releasesFocusWhenEmpty }: LandmarkNode,
   container: Element | null,
   { cachedDescendantElements, delegationOrigin }: DelegationOptions,
 ): NewFocusSuggestion | undefined {
@@ -87,7 +87,7 @@ function delegateToFirstItem(
   if (found) return found
 
   const node = api.getElement(id)
-  if (!node || node.disabled || node.hidden) return undefined
+  if (!node || node.disabled || node.hidden || releasesFocusWhenEmpty) return undefined
   return { id, reason: NewFocusSuggestionReason.DefaultDelegation }
 }
 

@@ -37,7 +37,7 @@ import { GamepadProvider, type GamepadDriver } from './GamepadProvider'
 /** Items are 100 by 20 pixels; their column and row stand in the element's id: "play@0,2". */
 function getBox(this: Element) {
   const [column, row] = (this.id.split('@')[1] ?? '0,0').split(',').map(Number)
-  return new DOMRect(column * 120, row * 30, 100, 20)
+  return new DOMRect(column * 120, row * 30 - (this.parentElement?.scrollTop ?? 0), 100, 20)
 }
 
 /** A render runs what the one before it has left to do after drawing, and that may draw again. */
@@ -471,6 +471,9 @@ describe('GamepadProvider', () => {
     settle()
     expect(getFocusedLooks()).toEqual(['target@0,6'])
     expect(page.legends.get()).toEqual({ A: 'Join' })
+    isShown.set(false)
+    settle()
+    expect(getFocusedLooks()).toEqual(['first@0,0'])
   })
 
   it('holds what is awaited however often it is built, until the player moves', () => {
@@ -506,6 +509,32 @@ describe('GamepadProvider', () => {
     input.press(ButtonType.UP)
     focusedAfter(isLoaded, false)
     expect(focusedAfter(isLoaded, true)).toBe('first')
+  })
+
+  it('comes back to a part of the screen by way of its items', () => {
+    const isFading = createFacet({ initialValue: true })
+    const isAway = createFacet({ initialValue: false })
+    show(
+      <>
+        <Area hidden={isAway}>
+          <FocusGroup disabled={isFading}>
+            <Item at="0,0" alias="respawn" />
+            <Item at="0,1" alias="leave" />
+          </FocusGroup>
+        </Area>
+        <Mount when={isAway}>
+          <Item at="5,0" alias="menu" />
+        </Mount>
+      </>,
+    )
+    const names = page.nameFocused()
+    isAway.set(true)
+    settle()
+    isFading.set(false)
+    page.awaitFocus(names)
+    isAway.set(false)
+    settle()
+    expect(getFocusedLooks()).toEqual(['respawn@0,0'])
   })
 
   it.each([
@@ -640,7 +669,7 @@ describe('GamepadProvider', () => {
     // The player turns to the keys, and has to see where they are.
     lastInput.set(InputMethod.KEYBOARD)
     vi.advanceTimersByTime(500)
-    expect(scroller?.scrollTop).toBe(Number(position) + 300)
+    expect(scroller?.scrollTop).toBe(300)
     lastInput.set(InputMethod.GAMEPAD)
   })
 })

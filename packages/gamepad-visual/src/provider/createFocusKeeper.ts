@@ -7,10 +7,13 @@ import {
 } from '@pallix/vessa'
 import {
   containerHasEnabledItems,
+  DelegationOrigin,
   FocusOrigin,
+  FocusTreeNodeType,
   getAlias,
   getAliasHolderIds,
   getBindingAncestorId,
+  getDelegatedFocusFromAncestor,
   getElement,
   getHeirInRow,
   getEnabledBindingLandmarkDescendant,
@@ -55,9 +58,12 @@ export type FocusKeeper = ReturnType<typeof createFocusKeeper>
 
 const keepFocus = () => {}
 
+/** The page's location, or whoever opened the page, may name a target that is still to come. */
+const isLink = (origin: FocusOrigin) => origin === FocusOrigin.URL || origin === FocusOrigin.Initial
+
 /**
  * Owns the current focus of a tree. Every change of focus, whatever its reason, goes through
- * `changeFocus`, and every change of the tree through `changeTree`.
+ * `setFocus`, and every change of the tree through `changeTree`, which decides who has it then.
  *
  * The focus is held as it was named, by alias or by number, in `current`: the truth for everything
  * that reads it during a change. The facets beside it are for whoever follows it.
@@ -71,8 +77,10 @@ export function createFocusKeeper(
     id: initialFocusedId ?? ROOT_NODE_ID,
     origin: FocusOrigin.Initial,
   }
-  /** What the player has come back to. It may still have to be built. */
-  let awaited: readonly FocusIdentity[] = []
+  /** The node that has it. There is none while the target of a link is still to come. */
+  let holderId = getIdFromAliasOrId(tree, current.id)
+  /** Where a link leads, or what the player has come back to. It may still have to be built. */
+  let awaited: readonly FocusIdentity[] = initialFocusedId === undefined ? [] : [initialFocusedId]
   let stopScrolling: StopScrolling | undefined
   const focus = createFacet<CurrentFocus>({ initialValue: current })
   const inputLegends = createFacet<InputLegends>({
@@ -81,7 +89,6 @@ export function createFocusKeeper(
   })
 
   const resolve = (identity: FocusIdentity) => getIdFromAliasOrId(tree, identity)
-  const getFocusedNodeId = () => resolve(current.id)
   const updateLegends = () => inputLegends.set(findInputLegends(tree, current.id))
 
   const canFocus = (identity: FocusIdentity) => {
@@ -95,7 +102,7 @@ export function createFocusKeeper(
   }
 
   /** Another screen may have taken the node's alias; then only its number names it. */
-  const getIdentity = (id: number): FocusIdentity => {
+  const getName = (id: number): FocusIdentity => {
     const alias = getAlias(tree, id)
     return alias !== undefined && resolve(alias) === id ? alias : id
   }
@@ -107,84 +114,88 @@ export function createFocusKeeper(
     stopScrolling = scrollIntoFocused(tree, current.id, disabledTransition.get() === true)
   }
 
-  function changeFocus(id: FocusIdentity | undefined, origin: FocusOrigin) {
+  /** A landmark says itself which of its items is meant, and has the focus only until it has one. */
+  function enter(identity: FocusIdentity): FocusIdentity {
+    const node = getElement(tree, identity)
+    const isAsked =
+      node !== undefined &&
+      node.type !== FocusTreeNodeType.ITEM &&
+      canFocus(identity) &&
+      containerHasEnabledItems(tree, node)
+    if (!isAsked) return identity
+    return getDelegatedFocusFromAncestor(tree, node.id, DelegationOrigin.Mutation)?.id ?? identity
+  }
+
+  function setFocus(identity: FocusIdentity, origin: FocusOrigin) {
     const { isLastInputFocus, disabledTransition, onFocusedIdChange } = surroundings.current
     if (isLastInputFocus.get() === NO_VALUE || disabledTransition.get() === NO_VALUE) return
-    if (origin !== FocusOrigin.FocusTreeMutation) awaited = []
-    if (id === undefined || id === current.id) return
+    const target = enter(identity)
+    const targetId = resolve(target)
+    const nodeId = targetId === holderId || canFocus(target) ? targetId : undefined
+    const id = nodeId === undefined ? target : getName(nodeId)
+    if (id === current.id && nodeId === holderId) return
 
-    const previousNodeId = getFocusedNodeId()
-    const change = { id, origin }
+    const previousId = holderId
+    // Where a link leads is still the link's choice when it comes.
+    const change = { id, origin: id === current.id ? current.origin : origin }
     current = change
+    holderId = nodeId
     focus.set(change)
     onFocusedIdChange?.(id)
-    notifyAncestorsOfDecedentFocus(tree, id, origin)
-    notifyNodesOfBlurAndFocus(tree, previousNodeId, id)
+    notifyAncestorsOfDecedentFocus(tree, id, change.origin)
+    notifyNodesOfBlurAndFocus(tree, previousId, id)
     // Someone who was told may have moved focus on, and that change has done the rest.
     if (current !== change) return
     updateLegends()
     scrollIntoView()
   }
 
-  /**
-   * Whether a link has named what holds focus: the page's location, or whoever opened the page. It
-   * may name a target that is still to come, and no change of the tree takes focus meanwhile.
-   */
-  const isFocusLinked = () =>
-    current.id !== ROOT_NODE_ID &&
-    (current.origin === FocusOrigin.URL || current.origin === FocusOrigin.Initial)
+  /** The player moves the focus, or a screen does for them. */
+  function changeFocus(identity: FocusIdentity | undefined, origin: FocusOrigin) {
+    awaited = []
+    if (identity !== undefined) setFocus(identity, origin)
+  }
 
-  /** Until the player moves, what they have come back to takes the focus whenever it is there. */
-  function takeAwaitedFocus() {
-    if (awaited.length === 0 || isFocusLinked()) return
+  /** What is awaited, if it is there and no dialog lies over it. */
+  function findAwaited(next: FocusIdentity): FocusIdentity | undefined {
     const id = flatMap(awaited, (name) =>
       typeof name === 'string' ? getAliasHolderIds(tree, name) : [name],
     ).find(canFocus)
-    const focusedId = getFocusedNodeId()
-    if (id === undefined || id === focusedId) return
-    // A dialog that has opened meanwhile keeps the focus.
-    const dialogId = focusedId === undefined ? null : getBindingAncestorId(tree, focusedId)
-    if (dialogId !== null && !isAncestorOf(tree, dialogId, id)) return
-    changeFocus(getIdentity(id), FocusOrigin.FocusTreeMutation)
+    if (id === undefined) return undefined
+    const nextId = resolve(next) ?? ROOT_NODE_ID
+    const dialogId = getBindingAncestorId(tree, nextId)
+    if (dialogId !== null && !isAncestorOf(tree, dialogId, id)) return undefined
+    // A landmark that was remembered is content with any of its items.
+    return isAncestorOf(tree, id, nextId) ? next : id
   }
 
-  /** Changes the tree and brings focus where it belongs after that. */
-  function changeTree(change: () => NewFocusSuggestion | undefined, isRemoval = false) {
-    const before = getFocusedNodeId()
-    const wasLinkAwaited = isFocusLinked() && !canFocus(current.id)
-    const suggestion = change()
-    const after = getFocusedNodeId()
-    const isLinkReached = isFocusLinked() && canFocus(current.id)
+  /** Changes the tree, and decides who has the focus after that. */
+  function changeTree(change: (mayTakeFocus: boolean) => NewFocusSuggestion | undefined) {
+    // While the target of a link is still to come, nobody else has the focus.
+    const isLinkMissing = isLink(current.origin) && resolve(current.id) === undefined
+    const suggestion = change(!isLinkMissing)
+    const suggested = isLinkMissing ? undefined : suggestion?.id
+    // Another node may have taken its name.
+    const held = holderId !== undefined && tree.elements.has(holderId) ? holderId : current.id
 
-    if (isLinkReached && wasLinkAwaited) {
-      // The target has arrived, often by a landmark around it that asks for focus itself: it has it.
-      notifyAncestorsOfDecedentFocus(tree, current.id, current.origin)
-      if (after !== before) notifyNodesOfBlurAndFocus(tree, before, current.id)
-      updateLegends()
-      scrollIntoView()
-    } else if (suggestion && !(isLinkReached && isRemoval)) {
-      // What a leaving screen suggests must not take focus from the target of the way back.
-      changeFocus(suggestion.id, FocusOrigin.FocusTreeMutation)
-    } else if (after !== before) {
-      if (before !== undefined && tree.elements.has(before) && !isFocusLinked()) {
-        // Another node has taken the alias. Focus stays where the player sees it.
-        current = { id: before, origin: current.origin }
-        focus.set(current)
-      } else {
-        notifyNodesOfBlurAndFocus(tree, before, current.id)
-      }
-    }
-    takeAwaitedFocus()
+    setFocus(
+      // Where a link leads, or what the player has come back to.
+      findAwaited(suggested ?? held) ??
+        // What the change calls for: a dialog that opens, or the next one where the focus has gone.
+        suggested ??
+        // Who had it: an item, or a landmark until its first one comes.
+        held,
+      FocusOrigin.FocusTreeMutation,
+    )
     surroundings.current.onFocusTreeChange?.(tree)
   }
+
+  const isFocusWithin = (id: number) => holderId !== undefined && isAncestorOf(tree, id, holderId)
 
   /** Shortcuts elsewhere cannot be reached from the focused node and change no legend. */
   function changeShortcut(id: number, change: () => void) {
     change()
-    const focusedId = getFocusedNodeId()
-    if (focusedId !== undefined && (focusedId === id || isAncestorOf(tree, id, focusedId))) {
-      updateLegends()
-    }
+    if (holderId === id || isFocusWithin(id)) updateLegends()
     surroundings.current.onFocusTreeChange?.(tree)
   }
 
@@ -194,6 +205,7 @@ export function createFocusKeeper(
     resetNavigationDirection(tree)
     if (isDefault && canFocus(previous.id)) return keepFocus
     changeFocus(id, origin)
+    if (isLink(origin)) awaited = [id]
     return () => {
       resetNavigationDirection(tree)
       if (canFocus(previous.id)) changeFocus(previous.id, previous.origin)
@@ -205,36 +217,27 @@ export function createFocusKeeper(
 
   const api: Omit<FocusTreeAPI, 'press'> = {
     putNode: (node, parentId) =>
-      changeTree(() => {
-        const isLinkMissing = isFocusLinked() && getFocusedNodeId() === undefined
-        return putFocusTreeNode(tree, node, parentId, current, !isLinkMissing)
-      }),
+      changeTree((mayTakeFocus) => putFocusTreeNode(tree, node, parentId, current, mayTakeFocus)),
     removeNode: (id) => {
-      const heir = getFocusedNodeId() === id ? getHeirInRow(tree, id) : undefined
-      if (heir !== undefined) changeFocus(getIdentity(heir), current.origin)
-      changeTree(() => removeFocusTreeNode(tree, id, current), true)
+      const heir = holderId === id ? getHeirInRow(tree, id) : undefined
+      if (heir !== undefined) setFocus(heir, current.origin)
+      changeTree(() => removeFocusTreeNode(tree, id, current))
     },
     putShortcut: (id, button, shortcut) =>
       changeShortcut(id, () => putShortcut(tree, id, button, shortcut)),
     removeShortcut: (id, button) => changeShortcut(id, () => removeShortcut(tree, id, button)),
-    nameFocused: () => {
-      const id = getFocusedNodeId()
-      return id === undefined ? [] : getNames(tree, id)
-    },
+    nameFocused: () => (holderId === undefined ? [] : getNames(tree, holderId)),
     awaitFocus: (names) => {
       awaited = names
     },
     followAlias: () => {
       if (awaited.length === 0 && typeof current.id === 'string') awaited = [current.id]
     },
-    isFocused: (id) => getFocusedNodeId() === id,
-    isFocusWithin: (id) => {
-      const focusedId = getFocusedNodeId()
-      return focusedId !== undefined && isAncestorOf(tree, id, focusedId)
-    },
+    isFocused: (id) => holderId === id,
+    isFocusWithin,
     passOnFocus: (rowId, heirId) => {
-      const id = passOn(tree, rowId, heirId, getFocusedNodeId())
-      if (id !== undefined && canFocus(id)) changeFocus(getIdentity(id), current.origin)
+      const heir = passOn(tree, rowId, heirId, holderId)
+      if (heir !== undefined && canFocus(heir)) setFocus(heir, current.origin)
     },
     scrollIntoView,
     reveal: (opened) => {
@@ -260,8 +263,7 @@ export function createFocusKeeper(
     focusedId: mapFacetsLightweight([focus], ({ id }) => id),
     lastFocusOrigin: mapFacetsLightweight([focus], ({ origin }) => origin),
     getFocused: () => current.id,
-    getFocusedNodeId,
-    getIdentity,
+    getFocusedNodeId: () => holderId,
     changeFocus,
     requestFocus,
     setFocusedId,

@@ -50,7 +50,7 @@ export function createInput(
       if (nextId === focusedId && nextId !== ROOT_NODE_ID) {
         surroundings.current.onFocusedIdChangeFail?.()
       }
-      keeper.changeFocus(keeper.getIdentity(nextId), origin)
+      keeper.changeFocus(nextId, origin)
     } else if (button === ButtonType.A) {
       click(tree, focusedId)
     } else if (button === ButtonType.NEXT || button === ButtonType.PREV) {
@@ -76,7 +76,7 @@ export function createInput(
     clickAtPoint: (x, y) => clickFocusableAtPoint(tree, x, y),
     focusAtPoint: (x, y) => {
       const node = findClickableFocusableAtPoint(tree, x, y)
-      if (node) keeper.requestFocus(keeper.getIdentity(node.id), FocusOrigin.PointerInput)
+      if (node) keeper.requestFocus(node.id, FocusOrigin.PointerInput)
     },
   }
 
