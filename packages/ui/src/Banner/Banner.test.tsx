@@ -1,6 +1,9 @@
 // @vitest-environment jsdom
-import { click, leave, point, show, spoken } from '@pallix/testing'
-import { createStaticFacet, Mount } from '@pallix/vessa'
+import { ButtonType } from '@pallix/gamepad-visual'
+import { NarrationEnabledProvider } from '@pallix/narrator'
+import { click, leave, point, press, settle, show, spoken } from '@pallix/testing'
+import { InteractivePrimitive } from '@pallix/ui-primitive'
+import { createFacet, createStaticFacet, Mount } from '@pallix/vessa'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { Banner } from './Banner'
 
@@ -44,6 +47,31 @@ it('leaves the focus to its links and its close button, which say the text first
   expect(hear(close)).toBe('hbui.TitleBar.Buttons.Close.narration')
   click(close)
   expect(onClose).toHaveBeenCalledOnce()
+})
+
+it('leaves the focus to others where it has nothing to press or to say', () => {
+  const isFull = createFacet({ initialValue: false })
+  const isOpen = createFacet({ initialValue: true })
+  const page = show(
+    <NarrationEnabledProvider value={false}>
+      <Mount when={isFull}>
+        <Banner role="noticeTint">
+          <Banner.Text>Full</Banner.Text>
+        </Banner>
+      </Mount>
+      <Mount when={isOpen}>
+        <InteractivePrimitive classNameFocused="">Play</InteractivePrimitive>
+      </Mount>
+      <InteractivePrimitive classNameFocused="">Options</InteractivePrimitive>
+    </NarrationEnabledProvider>,
+  )
+  press(ButtonType.UP)
+  const focused = () => page.querySelector('.focused')?.textContent
+  expect(focused()).toBe('Play')
+  isFull.set(true)
+  isOpen.set(false)
+  settle()
+  expect(focused()).toBe('Options')
 })
 
 it('counts a link that is hidden for now', () => {

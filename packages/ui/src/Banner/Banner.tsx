@@ -73,7 +73,7 @@ export function Banner({ children, role, gamepadIndex = 0, onClose }: BannerProp
 
   return (
     <SemanticRoleProvider role={role}>
-      <Landmark containerRef={banner}>
+      <Landmark containerRef={banner} releasesFocusWhenEmpty>
         <bannerContext.Provider value={context}>
           <fast-div
             ref={banner}

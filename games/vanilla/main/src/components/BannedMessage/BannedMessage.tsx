@@ -1,5 +1,5 @@
-import { useEffect } from 'react'
-import { useSetFocusedId } from '@pallix/gamepad-visual'
+import { useRef } from 'react'
+import { Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
@@ -50,51 +50,51 @@ export function BannedMessage({ reason, expiration, usedInDrawer = false }: Bann
     [t],
     [reasons],
   )
-  // It may have taken the place of what had the focus.
-  const setFocusedId = useSetFocusedId()
-  const isShown = isTemporary !== NO_VALUE
-  useEffect(() => {
-    if (isShown) setFocusedId(HELP_ALIAS, true)
-  }, [isShown, setFocusedId])
-  if (!isShown) return null
+  const message = useRef<HTMLDivElement>(null)
+  if (isTemporary === NO_VALUE) return null
 
   const isStacked = usedInDrawer && isTemporary
   return (
     <NarrationContext text={narration}>
-      <Banner role="noticeTint">
-        <div className={clsx(styles.header, isStacked && styles.stacked)}>
-          <Banner.Text>{t('.title')}</Banner.Text>
-          {isTemporary && <CountdownTimer endDate={expiration} />}
-        </div>
-      </Banner>
-      <div
-        className={clsx(
-          styles.body,
-          !usedInDrawer && styles.bordered,
-          background.base,
-          border.base,
-        )}
-      >
-        {[reasons, t('.bodyFirstParagraph'), t('.bodySecondParagraph')].map((text, index) => (
-          <div key={index}>
-            {index > 0 && <Spacing size={3} />}
-            <Typography type="captionShort" variant={dimmest} align="left">
-              {text}
-            </Typography>
-          </div>
-        ))}
-        <Spacing size={2} />
-        <div className={styles.help}>
-          <Button
-            imgSrc={IconExternalLink.imgSrc}
-            inputLegend={t('.helpButton')}
-            onClick={openHelp}
-            gamepadAlias={HELP_ALIAS}
+      {/* It may have taken the place of what had the focus. */}
+      <Landmark containerRef={message} delegateFocusByAlias={HELP_ALIAS}>
+        <div ref={message} className={styles.message}>
+          <Banner role="noticeTint">
+            <div className={clsx(styles.header, isStacked && styles.stacked)}>
+              <Banner.Text>{t('.title')}</Banner.Text>
+              {isTemporary && <CountdownTimer endDate={expiration} />}
+            </div>
+          </Banner>
+          <div
+            className={clsx(
+              styles.body,
+              !usedInDrawer && styles.bordered,
+              background.base,
+              border.base,
+            )}
           >
-            {t('.helpButton')}
-          </Button>
+            {[reasons, t('.bodyFirstParagraph'), t('.bodySecondParagraph')].map((text, index) => (
+              <div key={index}>
+                {index > 0 && <Spacing size={3} />}
+                <Typography type="captionShort" variant={dimmest} align="left">
+                  {text}
+                </Typography>
+              </div>
+            ))}
+            <Spacing size={2} />
+            <div className={styles.help}>
+              <Button
+                imgSrc={IconExternalLink.imgSrc}
+                inputLegend={t('.helpButton')}
+                onClick={openHelp}
+                gamepadAlias={HELP_ALIAS}
+              >
+                {t('.helpButton')}
+              </Button>
+            </div>
+          </div>
         </div>
-      </div>
+      </Landmark>
       <RenderTrackingEvent type="contentful" renderingCompleted />
       <RenderTrackingEvent type="meaningful" renderingCompleted />
     </NarrationContext>
