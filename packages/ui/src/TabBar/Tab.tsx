@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react'
+import { useEffect, useRef, type MutableRefObject, type ReactNode } from 'react'
+import { useFocusTreeAPI, useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { joinNarration, useNarrateText } from '@pallix/narrator'
+import { joinNarration } from '@pallix/narrator'
 import { useSemanticColors, useSemanticModifiers } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
 import {
@@ -34,6 +35,8 @@ interface TabProps {
   index: number
   count: Facet<number>
   selectedValue: Facet<string>
+  /** The node of the tab that is selected, or was until now. */
+  selectedNodeId: MutableRefObject<number | undefined>
   aliasNamespace: string
   hoverSound?: FacetProp<string | undefined>
   requestChange: (value: string, usingGamepadShortcut: boolean) => void
@@ -55,6 +58,7 @@ function Face({
   tab,
   index,
   count,
+  selectedNodeId,
   aliasNamespace,
   hoverSound,
   requestChange,
@@ -63,18 +67,28 @@ function Face({
   const { t } = useLocalization('TabBar')
   const { background, border, icon } = useSemanticColors('neutral')
   const { pressed } = useSemanticModifiers()
-  const { narrateText } = useNarrateText()
   const badge = useFacetMap(({ badge }) => badge, [], [tab])
 
   const onClick = useFacetCallback(
     ({ value }) =>
-      () => {
-        narrateText(t('.selected'))
-        requestChange(value, false)
-      },
-    [narrateText, t, requestChange],
+      () =>
+        requestChange(value, false),
+    [requestChange],
     [tab],
   )
+  // Whoever is on the selected tab, or comes back to it, goes with the selection.
+  const api = useFocusTreeAPI()
+  const setFocusedId = useSetFocusedId()
+  const nodeId = useRef<number>()
+  useEffect(() => {
+    if (!isSelected || nodeId.current === undefined) return
+    const lastId = selectedNodeId.current
+    selectedNodeId.current = nodeId.current
+    if (lastId === undefined) return
+    if (api.current.isFocused(lastId)) setFocusedId(nodeId.current)
+    api.current.passOnFocus(lastId, nodeId.current)
+  }, [api, setFocusedId, isSelected, selectedNodeId])
+
   const narrationText = useFacetMap(
     ({ label, hint }, count) =>
       joinNarration(
@@ -89,6 +103,7 @@ function Face({
   )
   return (
     <InteractivePrimitive
+      nodeIdRef={nodeId}
       className={clsx(
         styles.tab,
         background.interactive,

@@ -1,12 +1,12 @@
 // @vitest-environment jsdom
 import { DragAndDropIsDragging } from '@pallix/dnd'
 import { ButtonType } from '@pallix/gamepad-visual'
-import { click, leave, point, press, show, sounds, spoken } from '@pallix/testing'
+import { click, leave, point, press, settle, show, sounds, spoken } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { TabBar, type TabBarItem } from '.'
 
-const { LEFT_BUMPER: LB, RIGHT_BUMPER: RB } = ButtonType
+const { LEFT_BUMPER: LB, RIGHT_BUMPER: RB, DOWN, PREV } = ButtonType
 
 const tabs: TabBarItem[] = [
   { value: 'a', label: 'Worlds' },
@@ -77,6 +77,32 @@ it('lets the bumpers rest during a drag, and where nobody asked for them', () =>
   showTabs({ enableGamepadShortcuts: false })
   press(RB)
   expect(happened).toHaveLength(1)
+})
+
+it('takes no press before its screen can change', () => {
+  const isActive = createFacet({ initialValue: false })
+  const bar = showTabs({ isActive })
+  press(RB)
+  click(friends(bar))
+  vi.advanceTimersByTime(200)
+  expect([happened, sounds, spoken.includes('hbui.TabBar.selected')]).toEqual([[], [], false])
+  isActive.set(true)
+  press(RB)
+  expect(happened).toEqual(['change b true'])
+})
+
+it('takes the focus along when another tab is selected, unless it is elsewhere', () => {
+  const bar = showTabs()
+  press(DOWN)
+  const focused = () => bar.querySelector('.tab.focused')?.textContent
+  expect(focused()).toBe('Worlds')
+  value.set('c')
+  settle()
+  expect(focused()).toMatch('Servers')
+  press(PREV)
+  value.set('a')
+  settle()
+  expect(focused()).toMatch('Friends')
 })
 
 it('asks for a pressed tab once, and says of the selected one only that it is', () => {

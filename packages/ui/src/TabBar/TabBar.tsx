@@ -1,6 +1,6 @@
 import { useIsFocusInputAvailable } from '@pallix/device-information'
 import { useLocalization } from '@pallix/localization'
-import { NarrationContext } from '@pallix/narrator'
+import { NarrationContext, useNarrateText } from '@pallix/narrator'
 import { useSemanticSounds, type InheritableRole } from '@pallix/semantic-tokens'
 import { useSoundEffectTrigger } from '@pallix/sound-effect'
 import {
@@ -13,6 +13,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { clsx } from 'clsx'
+import { useRef } from 'react'
 import { BumperShortcuts } from './BumperShortcuts'
 import { getFocusAlias } from './getFocusAlias'
 import { Tab, type TabBarItem } from './Tab'
@@ -26,6 +27,11 @@ export interface TabBarProps {
   onChange: (value: string, usingGamepadShortcut: boolean) => void
   /** Tells the aliases of these tabs from those of other bars on the page. */
   gamepadAliasNamespace: string
+  /**
+   * Whether the screen around is shown, or about to be. Before that its tabs can't change, and a press
+   * does nothing.
+   */
+  isActive?: FacetProp<boolean>
   /** What the tabs are about, spoken before them. */
   narrationTitle?: FacetProp<string | undefined>
   /** Lets the bumpers go through the tabs, from anywhere in the container around the bar. */
@@ -44,6 +50,7 @@ export function TabBar({
   value,
   onChange,
   gamepadAliasNamespace,
+  isActive = true,
   narrationTitle,
   enableGamepadShortcuts = false,
   onTabHoveredSoundEffect,
@@ -53,19 +60,28 @@ export function TabBar({
 }: TabBarProps) {
   const { t } = useLocalization('TabBar')
   const play = useSoundEffectTrigger()
+  const { narrateText } = useNarrateText()
+  const selectedNodeId = useRef<number>()
   const sounds = useSemanticSounds()
   const tabList = useFacetWrap(tabs)
   const selectedValue = useFacetWrap(value)
   const count = useFacetMap((tabs) => tabs.length, [], [tabList])
 
   const requestChange = useFacetCallback(
-    (current, role, sound) => (next: string, usingGamepadShortcut: boolean) => {
+    (current, role, sound, isActive) => (next: string, usingGamepadShortcut: boolean) => {
+      if (!isActive) return
+      if (!usingGamepadShortcut) narrateText(t('.selected'))
       if (next === current) return
       play(sound ?? sounds[role].toggle)
       onChange(next, usingGamepadShortcut)
     },
-    [play, sounds, onChange],
-    [selectedValue, useFacetWrap(role), useFacetWrap(onTabPressedSoundEffect)],
+    [narrateText, t, play, sounds, onChange],
+    [
+      selectedValue,
+      useFacetWrap(role),
+      useFacetWrap(onTabPressedSoundEffect),
+      useFacetWrap(isActive),
+    ],
   )
   const hasShortcuts = usePropMap(
     (isEnabled, isAvailable) => isEnabled === true && isAvailable,
@@ -90,6 +106,7 @@ export function TabBar({
               index={index}
               count={count}
               selectedValue={selectedValue}
+              selectedNodeId={selectedNodeId}
               aliasNamespace={gamepadAliasNamespace}
               hoverSound={onTabHoveredSoundEffect}
               requestChange={requestChange}

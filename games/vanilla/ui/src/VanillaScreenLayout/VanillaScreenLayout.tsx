@@ -24,7 +24,7 @@ export interface VanillaScreenLayoutProps {
   screenAnalyticsId?: string
   /** A name for the content, and the item in it that takes focus first. */
   gamepadAlias?: string
-  delegateByAlias?: string
+  delegateByAlias?: FacetProp<string | undefined>
   /** Tools that pages for developers offer for the screen. Delivered pages have none. */
   debugDrawer?: readonly DebugTool[]
 }

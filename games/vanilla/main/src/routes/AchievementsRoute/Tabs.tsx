@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { TabBar } from '@pallix/ui'
 import { useFacetMap } from '@pallix/vessa'
 import { useCallback, useMemo } from 'react'
@@ -29,6 +29,7 @@ export function Tabs() {
       value={selected}
       onChange={changeTab}
       gamepadAliasNamespace="achievement-screen"
+      isActive={useRouteIsActive()}
       narrationTitle={t('.narration.title')}
       enableGamepadShortcuts
     />

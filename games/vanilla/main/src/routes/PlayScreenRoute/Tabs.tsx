@@ -7,7 +7,7 @@ import { deviceInformationFacet } from '@pallix/engine'
 import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR } from '@pallix/narrator'
-import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { TabBar } from '@pallix/ui'
 import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { useButtonTelemetry } from '@vanilla/ui'
@@ -64,6 +64,7 @@ export function Tabs({ disableShortcuts }: TabsProps) {
       value={selected}
       onChange={changeTab}
       gamepadAliasNamespace={FOCUS_ALIAS_NAMESPACE}
+      isActive={useRouteIsActive()}
       narrationTitle={useNarrationTitle()}
       enableGamepadShortcuts={useFacetMap((isDisabled) => !isDisabled, [], [disableShortcuts])}
     />

@@ -1,7 +1,13 @@
 import { useCallback, useContext, useEffect } from 'react'
 import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { stateContext, useRouteParams, useRouteQuery, useRouterAPI } from '@pallix/router'
+import {
+  stateContext,
+  useRouteIsActive,
+  useRouteParams,
+  useRouteQuery,
+  useRouterAPI,
+} from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { Grid, TabBar } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
@@ -149,6 +155,7 @@ function ProfileTabBar() {
       value={useFacetMap(({ tab = '' }) => tab, [], [useRouteParams<{ tab?: string }>()])}
       onChange={changeTab}
       gamepadAliasNamespace={PROFILE_TABS}
+      isActive={useRouteIsActive()}
       narrationTitle={t('.narration.title')}
     />
   )

@@ -1,6 +1,6 @@
 import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { TabBar } from '@pallix/ui'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { setVantalStoriesPostsAsViewed, vantalStoriesPostsFacet } from '@vanilla/engine'
@@ -54,6 +54,7 @@ export function StoriesTabBar() {
       value={useFacetMap(({ tab }) => tab || VantalsStoriesTabs.Feed, [], [params])}
       onChange={changeTab}
       gamepadAliasNamespace={NAMESPACE}
+      isActive={useRouteIsActive()}
       narrationTitle={t('.narration.title')}
       enableGamepadShortcuts
     />

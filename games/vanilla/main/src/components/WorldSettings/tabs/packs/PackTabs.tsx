@@ -52,6 +52,7 @@ export function PackTabs({ gamepadAliasNamespace, path, narrationTitle }: PackTa
         value={useFacetMap(({ worldTemplateId }) => worldTemplateId ?? '', [], [params])}
         onChange={open}
         gamepadAliasNamespace={gamepadAliasNamespace}
+        isActive={useRouteIsActive()}
         narrationTitle={narrationTitle}
         // The tabs of other packs may be there as well, out of sight.
         enableGamepadShortcuts={useFacetMap(({ tab }) => tab === path, [path], [params])}
