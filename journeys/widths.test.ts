@@ -1,15 +1,22 @@
 import { expect, test, type Player } from './player'
 
-/** Widths in rem on both sides of every point at which screens change their layout. */
-const WIDTHS = [130, 100, 90, 69, 52]
+/**
+ * Widths in rem on both sides of every point at which screens change their layout. The last is a
+ * phone held upright.
+ */
+const WIDTHS = [130, 100, 90, 69, 52, 39]
 
-/** Texts that lie over each other or leave the window. */
+/** Texts that lie over each other or leave the window, and labels of buttons that are cut. */
 function findFaults(): string[] {
+  const cut: string[] = []
   const places: { text: string; box: DOMRect }[] = []
   const walker = document.createTreeWalker(document.querySelector('#root')!, NodeFilter.SHOW_TEXT)
   while (walker.nextNode()) {
     const { parentElement, textContent } = walker.currentNode
     if (!textContent?.trim() || !parentElement?.checkVisibility({ opacityProperty: true })) continue
+    const label = parentElement.closest('[class*="Button_"]')
+    const isCutIn = (box: Element) => box.scrollWidth > box.clientWidth + 1
+    if (label && (isCutIn(label) || isCutIn(parentElement))) cut.push(`${textContent} is cut`)
     const range = document.createRange()
     range.selectNodeContents(walker.currentNode)
     // A text that is cut with an ellipsis ends where its box does.
@@ -27,17 +34,19 @@ function findFaults(): string[] {
       places.push({ text: textContent, box: new DOMRect(left, start, right - left, end - start) })
     }
   }
-  return places.flatMap(({ text, box }, index) => [
-    ...(box.left < -1 || box.right > window.innerWidth + 1 ? [`${text} leaves the window`] : []),
-    ...places
-      .slice(index + 1)
-      .filter(
-        (other) =>
-          Math.min(box.right, other.box.right) - Math.max(box.left, other.box.left) > 1 &&
-          Math.min(box.bottom, other.box.bottom) - Math.max(box.top, other.box.top) > 3,
-      )
-      .map((other) => `${text} lies over ${other.text}`),
-  ])
+  return places
+    .flatMap(({ text, box }, index) => [
+      ...(box.left < -1 || box.right > window.innerWidth + 1 ? [`${text} leaves the window`] : []),
+      ...places
+        .slice(index + 1)
+        .filter(
+          (other) =>
+            Math.min(box.right, other.box.right) - Math.max(box.left, other.box.left) > 1 &&
+            Math.min(box.bottom, other.box.bottom) - Math.max(box.top, other.box.top) > 3,
+        )
+        .map((other) => `${text} lies over ${other.text}`),
+    ])
+    .concat(cut)
 }
 
 const pages = [
@@ -65,6 +74,15 @@ const pages = [
   ),
   '/vantals-story-entry-route/timeline/4101',
   '/vantals-story-entry-route/members/4101',
+  '/vantals-plan-picker',
+  '/achievements',
+  '/achievement-detail/8',
+  '/edit-world/mossy-vale/general',
+  '/edit-world/mossy-vale/advanced',
+  '/inbox/news',
+  '/inbox/feedback',
+  '/message/trovel-1',
+  '/profile/overview',
 ]
 
 /** An entry of the kit by its name, or a screen of the menu by its path. */
@@ -108,10 +126,10 @@ const countHeroRows = async ({ page }: Player) => {
 }
 
 for (const [name, measure, expected] of [
-  ['Grid', paddingOf('[class*="_grid_"]'), [24, 16, 16, 8, 8]],
-  ['SideMenu', paddingOf('[class*="_entry_"]'), [16, 16, 16, 8, 8]],
-  ['HeroMessage', countButtonRows, [2, 2, 1, 1, 1]],
-  ['MenuPieces/page', countHeroRows, [1, 1, 1, 1, 2]],
+  ['Grid', paddingOf('[class*="_grid_"]'), [24, 16, 16, 8, 8, 8]],
+  ['SideMenu', paddingOf('[class*="_entry_"]'), [16, 16, 16, 8, 8, 8]],
+  ['HeroMessage', countButtonRows, [2, 2, 1, 1, 1, 1]],
+  ['MenuPieces/page', countHeroRows, [1, 1, 1, 1, 2, 2]],
 ] as const) {
   test(`${name} follows the window`, async ({ player, page }) => {
     await openInRem(player, name)
@@ -125,7 +143,8 @@ for (const [name, measure, expected] of [
 test('the buttons above the worlds show their whole labels', async ({ player, page }) => {
   await player.open('/play/all', { page: 'menu', situation: 'still' })
   await page.evaluate(() => (window.host.device.scaling.scalingModeOverride = 'fixed'))
-  for (const width of WIDTHS) {
+  // A phone has two of them.
+  for (const width of WIDTHS.slice(0, -1)) {
     await page.setViewportSize({ width: width * 10, height: 720 })
     for (const name of ['Create new world', 'Create from template', 'Import world']) {
       const isWhole = () =>

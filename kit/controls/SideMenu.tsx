@@ -54,6 +54,7 @@ export default function SideMenus() {
               <Typography type="header5A">{chosen}</Typography>
               <Spacing size={4} />
               <Button
+                linebreak
                 inputLegend="Load"
                 onClick={() => {
                   setIsLoading(true)

@@ -17,7 +17,7 @@ export function ToggleInnerWrapper({
 }: ToggleInnerWrapperProps) {
   return (
     <Typography type="body" align="left" role={menuRole} interactive className={styles.toggle}>
-      <EllipsisPrimitive>{children}</EllipsisPrimitive>
+      <EllipsisPrimitive mayWrap>{children}</EllipsisPrimitive>
       {!hideDownArrow && <IconArrowDown className={styles.arrow} />}
     </Typography>
   )

@@ -9,12 +9,19 @@ export interface EllipsisPrimitiveProps {
   children?: ReactNode | Facet<string>
   innerRef?: RefObject<Element>
   className?: string
+  /** On a phone held upright, the text takes a second line before it is cut. */
+  mayWrap?: boolean
 }
 
 /** One line of text, cut with an ellipsis where it is too long. */
-export function EllipsisPrimitive({ children, innerRef, className }: EllipsisPrimitiveProps) {
+export function EllipsisPrimitive({
+  children,
+  innerRef,
+  className,
+  mayWrap = false,
+}: EllipsisPrimitiveProps) {
   return (
-    <div ref={innerRef} className={clsx(styles.ellipsis, className)}>
+    <div ref={innerRef} className={clsx(styles.ellipsis, mayWrap && styles.mayWrap, className)}>
       {contentOf(children)}
     </div>
   )

@@ -24,7 +24,7 @@ export function SideMenuItemMain({ children }: { children?: ReactNode }) {
 export const SideMenuItemName = ({ children }: { children: FacetProp<string> }) => (
   <SideMenuItemMain>
     <Typography type="body">
-      <EllipsisPrimitive>{children}</EllipsisPrimitive>
+      <EllipsisPrimitive mayWrap>{children}</EllipsisPrimitive>
     </Typography>
   </SideMenuItemMain>
 )

@@ -139,7 +139,7 @@ function Face({
             </>
           )}
         </With>
-        <Typography type="body" role="neutral" interactive={!isSelected}>
+        <Typography type="body" role="neutral" interactive={!isSelected} className={styles.label}>
           <EllipsisPrimitive>{useFacetMap(({ label }) => label, [], [tab])}</EllipsisPrimitive>
         </Typography>
       </fast-div>

@@ -20,7 +20,7 @@ export function Tag({ children, role }: TagProps) {
   )
   return (
     <Typography type="body" role={role} className={classes}>
-      <EllipsisPrimitive>{children}</EllipsisPrimitive>
+      <EllipsisPrimitive mayWrap>{children}</EllipsisPrimitive>
     </Typography>
   )
 }

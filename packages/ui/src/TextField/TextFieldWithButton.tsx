@@ -62,6 +62,7 @@ export function TextFieldWithButton({
       <Spacing size={2} />
       <div className={styles.button}>
         <Button
+          linebreak
           gamepadIndex={1}
           gamepadAlias={buttonGamepadAlias}
           inputLegend={buttonInputLegend}

@@ -75,6 +75,7 @@ export function AchievementReward({
           </div>
           <Button
             variant="secondary"
+            linebreak
             delayedClick
             gamepadIndex={0}
             gamepadAlias="reward-button"

@@ -10,7 +10,7 @@ export function WorldTexts({ title, subtitle = '' }: Pick<WorldItemProps, 'title
   return (
     <>
       <Typography type="body">
-        <EllipsisPrimitive>{title}</EllipsisPrimitive>
+        <EllipsisPrimitive mayWrap>{title}</EllipsisPrimitive>
       </Typography>
       <Mount when={usePropMap(Boolean, [], [subtitle])}>
         <Typography type="body" variant={dimmer}>

@@ -45,11 +45,11 @@ export function MenuItemLarge<T>({
       </Mount>
       <SideMenu.ItemMain>
         <Typography type="body">
-          <EllipsisPrimitive>{label}</EllipsisPrimitive>
+          <EllipsisPrimitive mayWrap>{label}</EllipsisPrimitive>
         </Typography>
         <Mount when={useFacetMap(Boolean, [], [subtitleFacet])}>
           <Typography type="captionShort" role="neutral" variant={dimmer}>
-            <EllipsisPrimitive>
+            <EllipsisPrimitive mayWrap>
               {useFacetMap((subtitle) => subtitle ?? '', [], [subtitleFacet])}
             </EllipsisPrimitive>
           </Typography>

@@ -137,7 +137,7 @@ export const PlayerListItem = memo(function PlayerListItem({
         </ListItem.Cell>
         <ListItem.Main>
           <Typography type="body">
-            <EllipsisPrimitive>{name}</EllipsisPrimitive>
+            <EllipsisPrimitive mayWrap>{name}</EllipsisPrimitive>
           </Typography>
           <Typography type="captionShort" variant={dimmer}>
             {useFacetMap((item) => describe(t, getDescriptionKey(item)), [t], [item])}

@@ -94,7 +94,7 @@ export function VantalPlayerListItem({
         </ListItem.Cell>
         <ListItem.Main>
           <Typography type="body">
-            <EllipsisPrimitive>
+            <EllipsisPrimitive mayWrap>
               {useFacetMap(({ gamerTag }) => gamerTag, [], [vantalPlayer])}
             </EllipsisPrimitive>
           </Typography>
@@ -102,7 +102,7 @@ export function VantalPlayerListItem({
             <>
               <Spacing size={1} />
               <Typography type="captionShort" variant={dimmer}>
-                <EllipsisPrimitive>{status}</EllipsisPrimitive>
+                <EllipsisPrimitive mayWrap>{status}</EllipsisPrimitive>
               </Typography>
             </>
           )}

@@ -59,7 +59,7 @@ export function EventCard({
       <div className={clsx(styles.eventHeader, headerClassName)}>
         {header}
         <Typography type="body" role="informative" className={styles.title}>
-          <EllipsisPrimitive>{t('.title')}</EllipsisPrimitive>
+          <EllipsisPrimitive mayWrap>{t('.title')}</EllipsisPrimitive>
         </Typography>
         <Typography type="captionShort" role="informative" variant={dimmer} align="right">
           {useFacetWrap(timePosted)}

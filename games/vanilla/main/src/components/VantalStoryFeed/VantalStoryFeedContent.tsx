@@ -81,7 +81,7 @@ export function VantalStoryFeedContent({
           />
           <Spacing size={2} />
           <Typography type="body" className={isNarrow ? styles.narrowName : styles.name}>
-            <EllipsisPrimitive>
+            <EllipsisPrimitive mayWrap>
               {useFacetMap(({ gamerTag }) => gamerTag, [], [author])}
             </EllipsisPrimitive>
           </Typography>

@@ -84,6 +84,7 @@ export function Announcement({ message }: AnnouncementProps) {
       </Modal.Content>
       <Modal.Buttons horizontal={hasActionBelow}>
         <Button
+          linebreak
           horizontal={hasActionBelow}
           gamepadAlias={CONTINUE_ALIAS}
           gamepadIndex={hasThumbnail ? 3 : 1}
@@ -145,8 +146,8 @@ function CallToAction({ message, ...props }: CallToActionProps) {
   return (
     <Button
       {...props}
-      variant="primary"
       linebreak
+      variant="primary"
       inputLegend={t('.confirmInputLegend')}
       Icon={icon}
       onClick={press}

@@ -53,7 +53,9 @@ export function VantalListItem({
       >
         <ListItem.Main>
           <Typography type="body">
-            <EllipsisPrimitive>{useFacetMap(({ name }) => name, [], [texts])}</EllipsisPrimitive>
+            <EllipsisPrimitive mayWrap>
+              {useFacetMap(({ name }) => name, [], [texts])}
+            </EllipsisPrimitive>
           </Typography>
           <Typography type="body" variant={dimmer}>
             <EllipsisPrimitive>

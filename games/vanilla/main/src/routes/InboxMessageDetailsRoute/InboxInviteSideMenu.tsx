@@ -85,6 +85,7 @@ function NotAcceptedSideItems({ message, onAccept, onReject }: NotAcceptedSideIt
       {index > 0 && <Spacing size={2} />}
       <Button
         {...button}
+        linebreak
         gamepadIndex={index}
         inputLegend={label}
         narrationSuffix={narrate('.buttonSiblings', [String(index + 1), String(buttons.length)])}

@@ -123,8 +123,8 @@ function InboxMessageButton({ message, button, index }: InboxMessageButtonProps)
       <SideMenu.Item>
         <Spacing size={2} />
         <Button
-          variant="primary"
           linebreak
+          variant="primary"
           gamepadIndex={index + 1}
           Icon={useFacetMap(getExternalIcon, [], [button])}
           inputLegend={text}

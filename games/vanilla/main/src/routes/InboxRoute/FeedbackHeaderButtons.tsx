@@ -24,6 +24,7 @@ export function FeedbackHeaderButtons() {
 const LinkButton = ({ text, link }: { text: string; link: WebBrowserLink }) => (
   <Button
     horizontal
+    linebreak
     imgSrc={IconExternalLink.imgSrc}
     inputLegend={text}
     onClick={useOpenLink(link)}

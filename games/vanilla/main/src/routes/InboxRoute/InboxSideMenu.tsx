@@ -3,7 +3,8 @@ import { isConsolePlatform } from '@pallix/device-information'
 import { deviceInformationFacet } from '@pallix/engine'
 import { useLocalization } from '@pallix/localization'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
-import { SideMenu, Tag, type SideMenuItemProps } from '@pallix/ui'
+import { SideMenu, Tag, Typography, type SideMenuItemProps } from '@pallix/ui'
+import { EllipsisPrimitive } from '@pallix/ui-primitive'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   categorizedMessagesSelector,
@@ -14,6 +15,7 @@ import {
 import { useButtonTelemetry } from '@vanilla/ui'
 import { IllustrativeMenuIcon } from '../../components/IllustrativeMenuIcon'
 import { getCategories, type InboxCategory } from './categories'
+import styles from './InboxRoute.module.css'
 
 /** The categories, with how much in them is new. */
 export function InboxSideMenu() {
@@ -95,7 +97,9 @@ function SideMenuItem({ item }: { item: Facet<InboxCategory> }) {
           selected={isSelected}
         />
       </SideMenu.ItemCell>
-      <SideMenu.ItemName>{displayName}</SideMenu.ItemName>
+      <Typography type="body" className={styles.category}>
+        <EllipsisPrimitive mayWrap>{displayName}</EllipsisPrimitive>
+      </Typography>
       <Mount
         when={useFacetMap(({ count, shouldShowBadge }) => shouldShowBadge && count > 0, [], [item])}
       >

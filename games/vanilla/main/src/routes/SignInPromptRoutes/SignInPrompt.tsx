@@ -6,6 +6,7 @@ import { Image, useScreenAnimationEnabled } from '@pallix/ui-primitive'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FeatureFlag, useFeatureFlag } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
+import { clsx } from 'clsx'
 import type { SignInPromptProps } from './prompts'
 import styles from './SignInPrompt.module.css'
 
@@ -74,7 +75,7 @@ function Art({ still, animated, isSmall, isCentred = true }: SignInPromptProps['
     [useScreenAnimationEnabled()],
   )
   return (
-    <div className={isCentred ? styles.centred : undefined}>
+    <div className={clsx(isCentred && styles.centred, !isSmall && styles.spare)}>
       <Image
         src={src}
         className={isSmall ? styles.smallArt : styles.art}

@@ -26,6 +26,7 @@ export function CorePlan() {
       planTitle={<PriceText role="PDPCore" name={t('.priceCore')} price={price} />}
       button={
         <Button
+          linebreak
           gamepadAlias="buy-core-button"
           inputLegend={t('.buyButtonCore')}
           onClick={() => push('/vantals-create-screen?offerTier=2player')}
@@ -58,6 +59,7 @@ export function PlusPlan() {
       button={
         <Button
           variant="primary"
+          linebreak
           gamepadAlias={BUY_PLUS_ALIAS}
           inputLegend={label}
           onClick={() => push('/vantals-plus-pdp?tab=default')}

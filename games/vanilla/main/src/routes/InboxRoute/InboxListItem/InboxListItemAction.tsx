@@ -13,6 +13,7 @@ import {
 } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { inboxMessagePath } from '../../../helper/paths'
+import styles from '../InboxRoute.module.css'
 import { countButtons, getAnswer, hasUnreadMark, messageTelemetryDetails } from './messageState'
 import { StatusTag } from './StatusTag'
 
@@ -38,24 +39,28 @@ export function InboxListItemAction({ item }: { item: Facet<InboxMessage> }) {
         </ListItem.Cell>
         <Spacing size={1} />
       </Mount>
-      <ListItem.Main>
-        <Typography type="body">
-          <EllipsisPrimitive>{useFacetMap(({ title }) => title, [], [item])}</EllipsisPrimitive>
-        </Typography>
-        <Typography type="captionShort" variant={dimmer}>
-          <EllipsisPrimitive>{useFacetMap(({ sender }) => sender, [], [item])}</EllipsisPrimitive>
-        </Typography>
-      </ListItem.Main>
-      <ListItem.Cell>
-        <Mount when={isDated}>
-          <Typography type="body" variant={dimmer}>
-            <EllipsisPrimitive>
-              {useFacetMap(({ dateString }) => dateString, [], [item])}
+      <div className={styles.message}>
+        <ListItem.Main>
+          <Typography type="body">
+            <EllipsisPrimitive mayWrap>
+              {useFacetMap(({ title }) => title, [], [item])}
             </EllipsisPrimitive>
           </Typography>
-        </Mount>
-        <StatusTag invite={item} />
-      </ListItem.Cell>
+          <Typography type="captionShort" variant={dimmer}>
+            <EllipsisPrimitive>{useFacetMap(({ sender }) => sender, [], [item])}</EllipsisPrimitive>
+          </Typography>
+        </ListItem.Main>
+        <ListItem.Cell>
+          <Mount when={isDated}>
+            <Typography type="body" variant={dimmer}>
+              <EllipsisPrimitive>
+                {useFacetMap(({ dateString }) => dateString, [], [item])}
+              </EllipsisPrimitive>
+            </Typography>
+          </Mount>
+          <StatusTag invite={item} />
+        </ListItem.Cell>
+      </div>
       <Spacing size={1} />
     </ListItem.Action>
   )

@@ -87,7 +87,7 @@ function AddServerButton() {
     push(ADD_SERVER_PATH)
   }, [reportButton, push])
   return (
-    <Button Icon={IconPlus} inputLegend={t('.addServer')} onClick={openForm}>
+    <Button linebreak Icon={IconPlus} inputLegend={t('.addServer')} onClick={openForm}>
       {t('.addServer')}
     </Button>
   )

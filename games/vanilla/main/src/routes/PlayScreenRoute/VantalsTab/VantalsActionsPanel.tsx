@@ -73,6 +73,7 @@ function StoriesButton({ vantal }: VantalProps) {
   )
   return (
     <Button
+      linebreak
       delayedClick
       // In a narrow window the label needs the room.
       Icon={useWindowBreakpoint() === 'narrow' ? undefined : StoriesIcon}
@@ -92,6 +93,7 @@ function OptionsButton({ vantal }: VantalProps) {
   return (
     <>
       <Button
+        linebreak
         delayedClick
         inputLegend={t('.options')}
         narrationSuffix={narrate('.buttonSiblings', ['3', '3'])}
@@ -115,6 +117,7 @@ function LeaveButton({ vantal, onLeave }: VantalDetailsProps) {
   return (
     <Button
       variant="destructive"
+      linebreak
       delayedClick
       Icon={useWindowBreakpoint() === 'narrow' ? undefined : IconEnter}
       inputLegend={t('.leaveVantal')}

@@ -120,6 +120,7 @@ function InvitationsButton() {
     <Mount when={useFacetMap((count) => count > 0, [], [unreadInvites])}>
       <SideMenu.Item>
         <Button
+          linebreak
           inputLegend={label}
           narrationPrefix={narrate('.invitations')}
           narrationSuffix={useFacetMap(
@@ -159,6 +160,7 @@ function AddOrJoinButton() {
     <>
       <SideMenu.Item>
         <Button
+          linebreak
           inputLegend={label}
           narrationSuffix={useFacetMap(
             (count) => (count > 0 ? narrate('.buttonSiblings', ['2', '2']) : ''),

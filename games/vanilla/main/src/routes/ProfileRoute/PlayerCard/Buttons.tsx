@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { useNarrationEnabled } from '@pallix/narrator'
 import { useRouterAPI } from '@pallix/router'
-import { useWindowBreakpoint } from '@pallix/scaling'
 import { useSemanticColors, useSemanticVariants } from '@pallix/semantic-tokens'
 import { Button, Typography } from '@pallix/ui'
 import { IconAddPlayerGrey, IconAddPlayerWhite, IconPlayWhite } from '@pallix/ui-icons'
@@ -98,7 +97,7 @@ function Action({ buttonsState, playerFacet, onJoin }: Omit<ButtonsProps, 'optio
     gamepadAlias: PLAYER_CARD_ACTION_BUTTON,
     narrationSuffix: t('.buttonSiblings', ['1', '2']),
     horizontal: true,
-    linebreak: useWindowBreakpoint() === 'narrow',
+    linebreak: true,
   }
   switch (type) {
     case 'dressing-room':

@@ -28,7 +28,7 @@ export function TemplateListItem(props: TemplateProps) {
         </div>
         <ListItem.Main>
           <Typography type="body">
-            <EllipsisPrimitive>{name}</EllipsisPrimitive>
+            <EllipsisPrimitive mayWrap>{name}</EllipsisPrimitive>
           </Typography>
           <Typography type="body" variant={dimmest}>
             <EllipsisPrimitive>{data.createdBy}</EllipsisPrimitive>

@@ -45,8 +45,8 @@ export function PlayerTag({
         />
         <Spacing size={2} />
         <div className={styles.name}>
-          <Typography type="body" align="left">
-            <EllipsisPrimitive>{gamerTag}</EllipsisPrimitive>
+          <Typography type="body" align="left" className={styles.gamerTag}>
+            <EllipsisPrimitive mayWrap>{gamerTag}</EllipsisPrimitive>
           </Typography>
         </div>
       </div>

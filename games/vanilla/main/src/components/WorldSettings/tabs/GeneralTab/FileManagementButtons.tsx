@@ -57,6 +57,7 @@ export function FileManagementButtons({
         <div className={styles.row}>
           <Button
             horizontal
+            linebreak
             gamepadIndex={0}
             inputLegend={t('.fileManagementDuplicateWorldLabel')}
             onClick={onDuplicateWorld}
@@ -66,6 +67,7 @@ export function FileManagementButtons({
           <Spacing size={2} />
           <Button
             horizontal
+            linebreak
             variant="destructive"
             gamepadIndex={1}
             inputLegend={t('.fileManagementDeleteWorldLabel')}
@@ -77,6 +79,7 @@ export function FileManagementButtons({
         <Mount when={canExport}>
           <Spacing size={2} />
           <Button
+            linebreak
             gamepadIndex={2}
             inputLegend={t('.fileManagementExportWorldLabel')}
             onClick={() => onExportWorld?.()}

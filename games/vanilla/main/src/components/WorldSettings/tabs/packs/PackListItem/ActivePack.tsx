@@ -143,16 +143,16 @@ function Description({ id, pack, name, draggable, ...props }: PartProps) {
     >
       <PackPicture
         src={useFacetMap(getActivePicture, [], [pack])}
-        // The row has most of its buttons then.
+        // The row is full of buttons then.
         isSpare={useFacetMap(
-          (problem) => canShowSettingsButton && problem !== undefined,
+          (problem) => canShowSettingsButton || problem !== undefined,
           [canShowSettingsButton],
           [problem],
         )}
       />
       <div className={styles.texts}>
         <Typography type="body" className={styles.name}>
-          <EllipsisPrimitive>{name}</EllipsisPrimitive>
+          <EllipsisPrimitive mayWrap>{name}</EllipsisPrimitive>
         </Typography>
         <Mount when={useFacetMap(Boolean, [], [problemText])}>
           <Spacing size={1} />

@@ -34,7 +34,7 @@ export function DeactivatedPack({ pack, index, containerListLength }: Deactivate
           <PackPicture src={useFacetMap(getPicture, [], [pack])} isDisabled />
           <div className={styles.texts}>
             <Typography type="body" variant={dimmest} className={styles.name}>
-              <EllipsisPrimitive>{name}</EllipsisPrimitive>
+              <EllipsisPrimitive mayWrap>{name}</EllipsisPrimitive>
             </Typography>
           </div>
         </div>

@@ -7,7 +7,7 @@ import styles from './PackListItem.module.css'
 export interface PackPictureProps {
   src: Facet<string>
   isDisabled?: boolean
-  /** Leaves its room to the name where there is little. */
+  /** Leaves its room to the name on a phone held upright. */
   isSpare?: FacetProp<boolean>
 }
 
