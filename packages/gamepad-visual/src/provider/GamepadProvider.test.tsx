@@ -325,6 +325,7 @@ describe('GamepadProvider', () => {
     const list = createFacet({ initialValue: [''] })
     const isDialogOpen = createFacet({ initialValue: false })
     const keyOf = (name: string) => name
+    const remove = vi.fn()
 
     /** Rows with two buttons. The names of the first ones count the places. */
     const Row = ({ name, index }: { name: Facet<string>; index: Facet<number> }) => (
@@ -338,7 +339,12 @@ describe('GamepadProvider', () => {
       return (
         <>
           <fast-div ref={ref} id={`${name}@0,${name}`} className={className} />
-          <Item at={`1,${name}`} alias={`${name}-bin`} inputLegend="Delete" />
+          <Item
+            at={`1,${name}`}
+            alias={`${name}-bin`}
+            inputLegend="Delete"
+            onClick={() => remove(name)}
+          />
         </>
       )
     }
@@ -381,6 +387,25 @@ describe('GamepadProvider', () => {
       expect(focusedAfter('1', '0', '3')).toEqual(['3-bin@1,3'])
       expect(focusedAfter('1', '0')).toEqual(['0-bin@1,0'])
       expect(focusedAfter()).toEqual(['header@0,0'])
+    })
+
+    it('presses the neighbour only once the player can have seen that the row has gone', () => {
+      const clock = vi.spyOn(performance, 'now').mockReturnValue(1000)
+      page.setFocused('2-bin')
+      focusedAfter('1', '3')
+      input.press(ButtonType.A)
+      expect(remove).not.toHaveBeenCalled()
+      clock.mockReturnValue(1400)
+      input.press(ButtonType.A)
+      expect(remove.mock.calls).toEqual([['3']])
+
+      // Who moves has looked.
+      focusedAfter('1')
+      page.setFocused('row-0')
+      input.press(ButtonType.RIGHT)
+      input.press(ButtonType.A)
+      expect(remove.mock.calls).toEqual([['3'], ['1']])
+      clock.mockRestore()
     })
 
     it('comes back from another screen to the row, or to its place', () => {

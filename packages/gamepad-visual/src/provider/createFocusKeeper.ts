@@ -58,6 +58,9 @@ export type FocusKeeper = ReturnType<typeof createFocusKeeper>
 
 const keepFocus = () => {}
 
+/** Milliseconds after which players have seen that the focus has passed to another row. */
+const NOTICING_TIME = 400
+
 /** The page's location, or whoever opened the page, may name a target that is still to come. */
 const isLink = (origin: FocusOrigin) => origin === FocusOrigin.URL || origin === FocusOrigin.Initial
 
@@ -81,6 +84,8 @@ export function createFocusKeeper(
   let holderId = getIdFromAliasOrId(tree, current.id)
   /** Where a link leads, or what the player has come back to. It may still have to be built. */
   let awaited: readonly FocusIdentity[] = initialFocusedId === undefined ? [] : [initialFocusedId]
+  /** When the focus passed to its row by itself, until the player moves it. */
+  let passedOnAt = -Infinity
   let stopScrolling: StopScrolling | undefined
   const focus = createFacet<CurrentFocus>({ initialValue: current })
   const inputLegends = createFacet<InputLegends>({
@@ -140,6 +145,7 @@ export function createFocusKeeper(
     const change = { id, origin: id === current.id ? current.origin : origin }
     current = change
     holderId = nodeId
+    passedOnAt = -Infinity
     focus.set(change)
     onFocusedIdChange?.(id)
     notifyAncestorsOfDecedentFocus(tree, id, change.origin)
@@ -237,7 +243,9 @@ export function createFocusKeeper(
     isFocusWithin,
     passOnFocus: (rowId, heirId) => {
       const heir = passOn(tree, rowId, heirId, holderId)
-      if (heir !== undefined && canFocus(heir)) setFocus(heir, current.origin)
+      if (heir === undefined || !canFocus(heir)) return
+      setFocus(heir, current.origin)
+      passedOnAt = performance.now()
     },
     scrollIntoView,
     reveal: (opened) => {
@@ -264,6 +272,8 @@ export function createFocusKeeper(
     lastFocusOrigin: mapFacetsLightweight([focus], ({ origin }) => origin),
     getFocused: () => current.id,
     getFocusedNodeId: () => holderId,
+    /** A press now is still meant for the row that has gone. */
+    hasJustPassedOn: () => performance.now() - passedOnAt < NOTICING_TIME,
     changeFocus,
     requestFocus,
     setFocusedId,

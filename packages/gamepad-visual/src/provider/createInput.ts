@@ -40,6 +40,7 @@ export function createInput(
   const digitalListeners = createListeners<ButtonType>()
 
   function press(button: ButtonType, origin = FocusOrigin.Unknown) {
+    if (button === ButtonType.A && keeper.hasJustPassedOn()) return
     const focusedId = keeper.getFocusedNodeId()
     if (focusedId !== undefined && fireShortcut(tree, focusedId, button)) return
 
