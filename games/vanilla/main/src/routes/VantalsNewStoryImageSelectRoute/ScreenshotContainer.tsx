@@ -3,16 +3,16 @@ import { joinNarration } from '@pallix/narrator'
 import { Card, Typography } from '@pallix/ui'
 import { BaseCheckbox } from '@pallix/ui-internal'
 import { AspectRatio, EllipsisPrimitive, Image } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
 import type { ScreenshotItem } from './useScreenshots'
 import styles from './VantalsNewStoryImageSelectRoute.module.css'
 
 export interface ScreenshotContainerProps {
   screenshot: Facet<ScreenshotItem>
   /** Among those that are shown, from 0. */
-  index: number
+  index: Facet<number>
   total: Facet<number>
-  onScreenshotClicked: (index: number) => void
+  onScreenshotClicked: (filePath: string) => void
 }
 
 export function ScreenshotContainer({
@@ -29,21 +29,27 @@ export function ScreenshotContainer({
     [screenshot],
   )
   const narration = useFacetMap(
-    (isSelected, total, time) =>
+    (isSelected, index, total, time) =>
       joinNarration(
         t(isSelected ? '.isSelected' : '.notSelected'),
         t('.screenshotEnumeration', [String(index + 1), String(total)]),
         t('.screenshotTaken', [time]),
       ),
-    [t, index],
-    [isSelected, total, time],
+    [t],
+    [isSelected, index, total, time],
   )
   return (
     <Card
       gamepadIndex={index}
       inputLegend={t('.selectImage')}
       narrationSuffix={narration}
-      onClick={() => onScreenshotClicked(index)}
+      onClick={useFacetCallback(
+        ({ localScreenshot }) =>
+          () =>
+            onScreenshotClicked(localScreenshot.filePath),
+        [onScreenshotClicked],
+        [screenshot],
+      )}
     >
       <div>
         <Image

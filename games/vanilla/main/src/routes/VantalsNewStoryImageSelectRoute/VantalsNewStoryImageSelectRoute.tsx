@@ -21,7 +21,7 @@ import noScreenshots from '../../images/gallery/no-screenshots.png'
 import { useIsOnline } from '../../hooks'
 import { ScreenshotContainer } from './ScreenshotContainer'
 import { useDeletion, type Deletion } from './useDeletion'
-import { useScreenshots } from './useScreenshots'
+import { useScreenshots, type ScreenshotItem } from './useScreenshots'
 import { VantalsStoryDeleteScreenshotModal } from './VantalsStoryDeleteScreenshotModal'
 import styles from './VantalsNewStoryImageSelectRoute.module.css'
 
@@ -132,14 +132,15 @@ function Screenshots({ deletion }: { deletion: Deletion }) {
     <NarrationContext text={joinNarration(t('.selectAScreenshot'), t('.group'))}>
       <GridList
         data={screenshots}
+        keyOf={screenshotKey}
         columns={isNarrow ? 2 : 3}
         firstRowSeparatorVertical={<Spacing size={1} />}
         itemSeparatorHorizontal={<Spacing size={isNarrow ? 1 : 3} />}
         itemSeparatorVertical={<Spacing size={isNarrow ? 2 : 4} />}
-        renderItem={({ itemFacet, index, listLengthFacet }) => (
+        renderItem={({ itemFacet, indexFacet, listLengthFacet }) => (
           <ScreenshotContainer
             screenshot={itemFacet}
-            index={index}
+            index={indexFacet}
             total={listLengthFacet}
             onScreenshotClicked={press}
           />
@@ -157,3 +158,6 @@ function Screenshots({ deletion }: { deletion: Deletion }) {
     </NarrationContext>
   )
 }
+
+/** A press marks what it was meant for, also when files have come or gone. */
+const screenshotKey = ({ localScreenshot }: ScreenshotItem) => localScreenshot.filePath

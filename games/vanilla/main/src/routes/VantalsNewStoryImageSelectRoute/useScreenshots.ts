@@ -38,14 +38,13 @@ export function useScreenshots({ marks, toggle }: Pick<Deletion, 'marks' | 'togg
     [offered, story, marks],
   )
   const press = useFacetCallback(
-    (offered, story, marks) => (index: number) => {
-      const { filePath } = offered[index]
+    (story, marks) => (filePath: string) => {
       if (marks) return toggle(filePath)
       story.storyScreenshotSelectionFilePath = filePath
       goBack()
     },
     [toggle, goBack],
-    [offered, story, marks],
+    [story, marks],
   )
   return { screenshots, press }
 }
