@@ -1,11 +1,10 @@
 import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
 import { Button, Modal } from '@pallix/ui'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, sendAgain, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import { userAccountFacet } from '@vanilla/engine'
 import { ProgressSpinnerModal, useButtonTelemetry } from '@vanilla/ui'
-import { useActOnce } from '../../hooks'
 import { UnlinkAccountResults } from './UnlinkAccountResults'
 
 const SCREEN = 'AccountUnlink'
@@ -19,14 +18,14 @@ export function AccountUnlinkRoute() {
   const account = useSharedFacet(userAccountFacet)
   const state = useFacetMap(({ accountUnlinkState }) => accountUnlinkState, [], [account])
 
-  const unlinkOnce = useActOnce(state)
   const unlink = useFacetCallback(
-    (account) => () =>
-      unlinkOnce(() => {
-        account.unlinkHalvernAccount()
-        reportButton({ screen: SCREEN, button: 'Unlink' })
-      }),
-    [unlinkOnce, reportButton],
+    (record) => () => {
+      record.unlinkHalvernAccount()
+      // The dialog that waits for the end stands at once, or B would leave the unlinking alone.
+      sendAgain([account])
+      reportButton({ screen: SCREEN, button: 'Unlink' })
+    },
+    [account, reportButton],
     [account],
   )
   const leave = (button: string) => () => {
