@@ -1,3 +1,4 @@
+import { useCallback } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
 import { useWindowBreakpoint } from '@pallix/scaling'
@@ -27,14 +28,16 @@ export function InboxSettingsRoute() {
   const { goBack } = useRouterAPI()
   const isDesktop = useWindowBreakpoint() === 'desktop'
   const { background, border } = useSemanticColors('neutral80')
-  const leave = useFacetCallback(
-    (inbox) => () => {
-      inbox.saveSettings()
-      goBack()
-    },
-    [goBack],
+  const save = useFacetCallback(
+    (inbox) => () => inbox.saveSettings(),
+    [],
     [useSharedFacet(inboxSharedFacet)],
   )
+  const leave = useCallback(() => {
+    // Nothing to save yet is no reason to stay.
+    save()
+    goBack()
+  }, [save, goBack])
   return (
     <SemanticRoleProvider role="neutral80">
       <GlassPane>
