@@ -125,14 +125,16 @@ type CallToActionProps = AnnouncementProps & Pick<ButtonProps, 'horizontal' | 'g
 function CallToAction({ message, ...props }: CallToActionProps) {
   const { t } = useLocalization('AnnouncementModalRoute')
   const applyAction = useApplyButtonAction()
+  const pressOnce = useActOnce()
   const press = useFacetCallback(
-    (reportDismiss, message) => () => {
-      const button = getMessageButton(message, UNLOCK_BUTTON_ID)
-      if (!button) return
-      applyAction(message.id, button)
-      reportDismiss(message.id)
-    },
-    [applyAction],
+    (reportDismiss, message) => () =>
+      pressOnce(() => {
+        const button = getMessageButton(message, UNLOCK_BUTTON_ID)
+        if (!button) return
+        applyAction(message.id, button)
+        reportDismiss(message.id)
+      }),
+    [pressOnce, applyAction],
     [useSharedFacet(applyReportDismiss), message],
   )
   const icon = useFacetMap(

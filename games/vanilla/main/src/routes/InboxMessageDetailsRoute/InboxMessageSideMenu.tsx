@@ -23,6 +23,7 @@ import {
 import { clsx } from 'clsx'
 import defaultMessagePicture from '../../images/inbox/message.png'
 import { getExternalIcon, runMessageButton } from '../../helper/messageButtons'
+import { useActOnce } from '../../hooks'
 import styles from './InboxMessageDetailsRoute.module.css'
 
 export interface InboxMessageSideMenuProps extends Pick<
@@ -107,13 +108,15 @@ interface InboxMessageButtonProps {
 function InboxMessageButton({ message, button, index }: InboxMessageButtonProps) {
   const { push } = useRouterAPI()
   const text = useFacetMap(({ text }) => text ?? '', [], [button])
+  const pressOnce = useActOnce()
   const press = useFacetCallback(
     (inbox, { instanceId }, button) =>
-      () => {
-        inbox.reportClick(instanceId, button.id)
-        runMessageButton(button, push)
-      },
-    [push],
+      () =>
+        pressOnce(() => {
+          inbox.reportClick(instanceId, button.id)
+          runMessageButton(button, push)
+        }),
+    [pressOnce, push],
     [useSharedFacet(inboxSharedFacet), message, button],
   )
   return (
