@@ -63,7 +63,8 @@ export function useTextEntry(
   useFacetEffect(
     (isEditing, label) => {
       if (isEditing && !hasGreeted.current) {
-        narrateText(joinNarration(t('.selected'), t('.hint', [label])))
+        // The hint begins with the name, and some fields have none.
+        narrateText(joinNarration(t('.selected'), label && t('.hint', [label])))
       }
       hasGreeted.current = isEditing
     },
