@@ -1,10 +1,11 @@
 import { useLocalization } from '@pallix/localization'
 import { RenderTrackingEvent } from '@pallix/render-tracking'
-import { useRouteQuery, useRouterAPI } from '@pallix/router'
+import { useRouterAPI } from '@pallix/router'
 import { Typography } from '@pallix/typography'
 import { Button, Modal } from '@pallix/ui'
 import { NO_VALUE, useFacetCallback, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
 import { playerBannedFacet } from '@vanilla/engine'
+import { useOwnQuery } from '../../hooks'
 import { getBanTimeRemainingBody } from './getBanTimeRemainingBody'
 
 const INFORMATION_ALIAS = 'player-banned-information'
@@ -18,7 +19,7 @@ export function PlayerBannedModalRoute() {
     [],
     [useSharedFacet(playerBannedFacet)],
   )
-  const query = useFacetUnwrap(useRouteQuery())
+  const query = useFacetUnwrap(useOwnQuery('/player-banned-modal'))
   if (query === NO_VALUE) return null
 
   const isPermanent = query.get('isPermanent') === '1'

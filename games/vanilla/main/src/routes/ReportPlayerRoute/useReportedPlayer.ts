@@ -1,6 +1,6 @@
 import { useLocalization } from '@pallix/localization'
-import { useRouteQuery } from '@pallix/router'
 import { useFacetMap, type Facet } from '@pallix/vessa'
+import { useOwnQuery } from '../../hooks'
 
 export interface ReportedPlayer {
   gamertag: string
@@ -20,6 +20,6 @@ export function useReportedPlayer(): Facet<ReportedPlayer> {
       isFriend: query.get('isFriend') === 'true',
     }),
     [t],
-    [useRouteQuery()],
+    [useOwnQuery('/player-report')],
   )
 }

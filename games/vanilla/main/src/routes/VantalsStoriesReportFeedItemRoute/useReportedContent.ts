@@ -1,5 +1,5 @@
 import { find } from '@pallix/gameface-hacks'
-import { useRouteParams, useRouteQuery } from '@pallix/router'
+import { useRouteParams } from '@pallix/router'
 import { useFacetMap, useFacetMemo, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   storyCommentsFacet,
@@ -10,6 +10,7 @@ import {
 } from '@vanilla/engine'
 import { useRef } from 'react'
 import { PostType } from '../../helper/paths'
+import { useOwnQuery } from '../../hooks'
 
 /** What the screen and the game have to know of a post or a comment. */
 export interface ReportedContent {
@@ -32,14 +33,13 @@ export const usePostType = (): Facet<PostType | undefined> =>
 
 /**
  * What the address names, or null if it isn't there, or its author isn't known. What has been found
- * stays: the game can drop it from its lists, or show another screen, while the player writes.
+ * stays: the game can drop it from its lists while the player writes.
  */
 export function useReportedContent(): Facet<ReportedContent | null> {
   const found = useRef<ReportedContent | null>(null)
   return useFacetMemo(
     (type, query, { stories }, { comments }, { players }) => {
-      // The query is that of the screen in front.
-      const postId = query.get('postId') ?? found.current?.postId
+      const postId = query.get('postId')
       const items: ArrayLike<VantalStory | StoryComment> =
         type === PostType.Comment ? comments : stories
       const item = type && find(items, ({ id }) => id === postId)
@@ -59,7 +59,7 @@ export function useReportedContent(): Facet<ReportedContent | null> {
     [],
     [
       usePostType(),
-      useRouteQuery(),
+      useOwnQuery('/vantals-stories-report-feed-item'),
       useSharedFacet(vantalStoriesPostsFacet),
       useSharedFacet(storyCommentsFacet),
       useSharedFacet(vantalStoriesPlayersFacet),
