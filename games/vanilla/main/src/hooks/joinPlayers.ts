@@ -16,7 +16,10 @@ export function useJoinFriendServerCallback(serverId: Facet<string>) {
 export function useJoinFriendServerByInviteCallback(joinHandleId: Facet<string>) {
   const joinOnce = useActOnce()
   return useFacetCallback(
-    (joiner, joinHandleId) => () => joinOnce(() => joiner.joinFriendServerByInvite(joinHandleId)),
+    (joiner, joinHandleId) => () => {
+      // The player can have stopped playing while a question was open.
+      if (joinHandleId) joinOnce(() => joiner.joinFriendServerByInvite(joinHandleId))
+    },
     [joinOnce],
     [useSharedFacet(networkWorldJoinerFacet), joinHandleId],
   )

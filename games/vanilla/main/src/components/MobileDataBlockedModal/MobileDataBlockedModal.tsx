@@ -26,6 +26,8 @@ export const MobileDataBlockedModal = registerModal(function MobileDataBlockedMo
           label: t('.changeSettings'),
           variant: 'primary',
           gamepadAlias: 'backButton',
+          // Or a double press on "Join" would lead to the settings.
+          waitsToBeRead: true,
           delayedClick: true,
           onClick: () => {
             onClose()

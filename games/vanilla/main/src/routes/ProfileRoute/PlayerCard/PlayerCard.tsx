@@ -23,6 +23,7 @@ import { clsx } from 'clsx'
 import {
   useJoinFriendServerByInviteCallback,
   useJoinFriendServerWithWarningCallback,
+  useModalOfScreen,
 } from '../../../hooks'
 import { OPTIONS_BUTTON } from '../aliases'
 import { PlayerOption, PlayerOptionsModal, ShareCurrentPlayerProfileModal } from '../PlayerOptions'
@@ -208,7 +209,8 @@ function ButtonsWithModals({ playerFacet }: PlayerProps) {
   const setFocusedId = useSetFocusedId()
   const options = PlayerOptionsModal.useModal()
   const share = ShareCurrentPlayerProfileModal.useModal()
-  const warning = JoinServerWarningModal.useModal()
+  // A second press of its answer opens it again, and by then the game may be joining.
+  const warning = useModalOfScreen(JoinServerWarningModal)
 
   const state = useFacetMap(
     (player, account, inGame) => getActionState(player, account, inGame) ?? null,
