@@ -174,3 +174,20 @@ test('a pack stays in sight on its way through a long list', async ({ player, pa
   await player.pad('A')
   await expect(player.focused).toHaveText('12')
 })
+
+test('a pack that has to be fetched is activated, also after another one was', async ({
+  player,
+  page,
+}) => {
+  const path = '/edit-world/mossy-vale/resource-packs/available'
+  await player.open(path, { page: 'menu', situation: 'late:getPackSizes' })
+  await player.control('Your packs').click()
+  const press = (pack: string) =>
+    rows(page, 'Activate').filter({ hasText: pack }).getByText('Activate', { exact: true }).click()
+  await press('Wings of the North')
+  await press('Lantern Festival')
+  await player.control('Download and activate').click()
+  await expect
+    .poll(async () => (await player.heard('notice')).map(({ text }) => text), { timeout: 15_000 })
+    .toEqual(['Wings of the North is active now'])
+})

@@ -68,6 +68,29 @@ describe('modals that are shown by a call', () => {
   })
 })
 
+it('goes with the component that has shown it', () => {
+  let showA: (payload?: NoticeProps) => void = () => {}
+  function Screen() {
+    showA = A.useShowModal()
+    return null
+  }
+  const isThere = createFacet({ initialValue: true })
+  render(
+    <ModalManager>
+      <Mount when={isThere}>
+        <Screen />
+      </Mount>
+    </ModalManager>,
+    root,
+  )
+  runEffects()
+  showA({ text: '1' })
+  expect(root.textContent).toBe('A:1')
+  isThere.set(false)
+  runEffects()
+  expect(root.textContent).toBe('')
+})
+
 it('takes itself off the stack, not what has come to lie on it', () => {
   let closeNotice = () => {}
   const Notice = registerModal(function Notice() {

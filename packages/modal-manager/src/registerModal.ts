@@ -5,7 +5,10 @@ import { useFacetState } from '@pallix/vessa'
 import { useModalAPI } from './ModalManager'
 
 export interface RegisteredModal<P extends object> {
-  /** @deprecated Use `useModal` and `Component`. */
+  /**
+   * The modal closes itself, or goes with the component that has shown it.
+   * @deprecated Use `useModal` and `Component`.
+   */
   useShowModal: () => (payload?: P) => void
   /** Whether the modal is to be shown: mount `Component` while `isVisible` holds true. */
   useModal: (visible?: boolean) => {
@@ -20,8 +23,16 @@ export interface RegisteredModal<P extends object> {
 /** Called once for each modal, at module level. */
 export function registerModal<P extends object>(modal: ComponentType<P>): RegisteredModal<P> {
   function useShowModal() {
-    const { showModal } = useModalAPI()
-    return useCallback((payload?: P) => showModal(modal, payload), [showModal])
+    const { showModal, hideModal } = useModalAPI()
+    const hideLast = useRef(() => {})
+    useEffect(() => () => hideLast.current(), [])
+    return useCallback(
+      (payload?: P) => {
+        hideLast.current = () => hideModal(modal, payload)
+        showModal(modal, payload)
+      },
+      [showModal, hideModal],
+    )
   }
 
   function useModal(visible = false) {

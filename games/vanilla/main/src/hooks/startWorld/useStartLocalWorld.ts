@@ -15,6 +15,7 @@ import {
 } from '@vanilla/engine'
 import { useCallback } from 'react'
 import { ResourcePacksDownloadModal } from '../../components/PackDownloadModals'
+import { useAskForPackSizes } from '../useAskForPackSizes'
 import { useFormatBytes } from '../useFormatBytes'
 import { ask } from './ask'
 
@@ -38,7 +39,8 @@ export function useStartSteps() {
   const showDownloadQuestion = ResourcePacksDownloadModal.useShowModal()
   const availableSize = useFreeStorage()
   const hideOldWorldsWarning = useHideOldWorldsWarning()
-  const { copying, opening, askingForSizes, downloading } = useTaskStates()
+  const askForPackSizes = useAskForPackSizes()
+  const { copying, opening, downloading } = useTaskStates()
   const isActive = useRouteIsActive()
 
   return useCallback(
@@ -63,11 +65,7 @@ export function useStartSteps() {
         const packIds = packs.map(({ id }) => id)
         startup.clearStartLocalWorldResult()
 
-        packages.getPackSizes(packIds, worldId)
-        yield askingForSizes
-        const isKnown = packages.lastConsultedPackSizesError == null
-        const packSizes = isKnown ? packages.lastConsultedPackSizes : ''
-        if (isKnown) packages.getPackSizesReset()
+        const packSizes = yield* askForPackSizes(packages, packIds, worldId)
         yield ask((onAccept, onClose) =>
           showDownloadQuestion({
             ...{ worldId, packIds, packSizes, availableSize, onAccept, onClose },
@@ -87,7 +85,7 @@ export function useStartSteps() {
     [
       hideOldWorldsWarning,
       copying,
-      askingForSizes,
+      askForPackSizes,
       showDownloadQuestion,
       availableSize,
       downloading,
@@ -117,13 +115,6 @@ function useTaskStates() {
         isActive && startLocalWorldResult === StartLocalWorldResult.Ok ? RUNNING : DONE,
       [],
       [startup, isActive],
-    ),
-    /** Nothing shows this wait, and who goes elsewhere meanwhile has given it up. */
-    askingForSizes: useFacetMap(
-      ({ lastConsultedPackSizesTaskState }, isActive) =>
-        isActive ? lastConsultedPackSizesTaskState : CANCELLED,
-      [],
-      [packages, isActive],
     ),
     downloading: useFacetMap(({ packDownloadTaskState }) => packDownloadTaskState, [], [packages]),
   }

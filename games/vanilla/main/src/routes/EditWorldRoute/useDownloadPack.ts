@@ -3,16 +3,14 @@ import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { worldPackagesFacet } from '@vanilla/engine'
 import { ResourcePacksDownloadAndActivateModal } from '../../components/WorldSettings/modals'
-import { useFormatBytes } from '../../hooks'
+import { useAskForPackSizes, useFormatBytes } from '../../hooks'
 
-/** Offers a pack that is not on the device yet, and fetches it if the player agrees. */
+/**
+ * Offers a pack that is not on the device yet, and fetches it if the player agrees. `onOffer` hears when
+ * the question comes, which can take a while.
+ */
 export function useDownloadPack(worldId: string, activate: (packId: string) => void) {
   const packages = useSharedFacet(worldPackagesFacet)
-  const sizesState = useFacetMap(
-    ({ lastConsultedPackSizesTaskState }) => lastConsultedPackSizesTaskState,
-    [],
-    [packages],
-  )
   const downloadState = useFacetMap(
     ({ packDownloadTaskState }) => packDownloadTaskState,
     [],
@@ -39,15 +37,13 @@ export function useDownloadPack(worldId: string, activate: (packId: string) => v
     [formatBytes],
     [device],
   )
+  const askForPackSizes = useAskForPackSizes()
   const showOffer = ResourcePacksDownloadAndActivateModal.useShowModal()
   return useFacetCoroutine(
     (packages) =>
-      function* (packId: string, packName: Facet<string>) {
-        packages.getPackSizes([packId], worldId)
-        yield sizesState
-        const isKnown = packages.lastConsultedPackSizesError == null
-        const packSize = isKnown ? packages.lastConsultedPackSizes : ''
-        if (isKnown) packages.getPackSizesReset()
+      function* (packId: string, packName: Facet<string>, onOffer: () => void) {
+        const packSize = yield* askForPackSizes(packages, [packId], worldId)
+        onOffer()
         showOffer({
           packId,
           packName,

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
 import { ModalManager } from '@pallix/modal-manager'
+import { OverrideRouteIsActive } from '@pallix/router'
 import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { createStaticFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
@@ -59,7 +60,9 @@ it.each([
   show(
     <Game>
       <ModalManager>
-        <Screen />
+        <OverrideRouteIsActive value={createStaticFacet(true)}>
+          <Screen />
+        </OverrideRouteIsActive>
       </ModalManager>
     </Game>,
   )

@@ -8,6 +8,7 @@ import {
   worldPackagesFacet,
   type WorldPacksData,
 } from '@vanilla/engine'
+import { useRef } from 'react'
 import {
   getPackName,
   isPackActive,
@@ -60,6 +61,8 @@ export function usePackActions(worldId: string): PackActions {
     [packages],
   )
   const offerDownload = useDownloadPack(worldId, continueActivation)
+  /** The one that the game would go on with. */
+  const lastPackId = useRef<string>()
 
   const settleDeactivation = (
     packs: WorldPacksData,
@@ -85,14 +88,21 @@ export function usePackActions(worldId: string): PackActions {
     onActivatePack: useFacetCallback(
       (packages) => (packId, packType, packName) => {
         if (isPackActive(packages.worldPacksData, packId)) return
-        const result = packages.activatePack(worldId, packId, packType, false)
+        const activate = () => {
+          lastPackId.current = packId
+          return packages.activatePack(worldId, packId, packType, false)
+        }
+        const result = activate()
         if (result == null) {
           const name = getActivePackName(packages.worldPacksData, packId)
           return notify('.notificationToasts.addonPackActivated', name)
         }
         switch (result) {
           case PackActionError.NeedToDownloadPack:
-            return void offerDownload(packId, packName)
+            return void offerDownload(packId, packName, () => {
+              // The player has gone on with other packs meanwhile.
+              if (lastPackId.current !== packId) activate()
+            })
           case PackActionError.PackDependencyWarning:
             return warnOfDependencies({ packId, onAccept: continueActivation })
           case PackActionError.PackDataWarning:
@@ -107,6 +117,7 @@ export function usePackActions(worldId: string): PackActions {
     onDeactivatePack: useFacetCallback(
       (packages) => (packId, packType) => {
         if (!isPackActive(packages.worldPacksData, packId)) return
+        lastPackId.current = packId
         const result = packages.deactivatePack(worldId, packId, packType, false)
         if (result === PackActionError.PackDataWarning) {
           confirm({ packId, packType, type: 'deactivate', onAccept: continueDeactivation })
