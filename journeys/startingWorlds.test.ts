@@ -66,6 +66,19 @@ test('a world of the cloud is fetched, once, whatever the player answers first',
   await runs(player, 'cloud-laboratory')
 })
 
+test('a press on a world right after “Create new world” starts nothing over the new screen', async ({
+  player,
+  page,
+}) => {
+  await player.open('/play/all', { page: 'menu', late: 300 })
+  const world = (await player.control('Mossy Vale').boundingBox())!
+  await player.control('Create new world').click()
+  await page.mouse.click(world.x + world.width / 2, world.y + world.height / 2)
+  await expect(player.control('Create on a hosted server')).toBeVisible()
+  await page.waitForTimeout(600)
+  expect(await player.path).toBe('/create-new-world/general')
+})
+
 test.describe('on a phone', () => {
   test.use({ hasTouch: true, viewport: { width: 600, height: 900 } })
 

@@ -146,28 +146,30 @@ it('opens nothing more from a screen that the page has left, however late the ga
   bridge.facets['core.router'] = { history }
   await mount()
   const entries = () => list.map(({ pathname }) => pathname).join('')
-  // One press.
   api.goBack()
-  api.push('/add')
   await settle()
   api.push('/warning')
   api.replace('/servers')
-  expect(entries()).toBe('/play/add')
+  expect(entries()).toBe('/play')
 })
 
-it('knows its own choice of a tab at once, after the rest of the press', async () => {
-  const list = [{ pathname: '/play/all' }]
-  const replace = (pathname: string) => void list.splice(-1, 1, { pathname })
-  bridge.facets['core.router'] = { history: { list, action: 'PUSH', replace } }
-  await mount()
-  const seen: string[] = []
-  const stop = state.observe(({ list }) => void seen.push(list[0].pathname))
-  api.replace('/play/servers')
-  expect(seen).toEqual(['/play/all'])
-  await Promise.resolve()
-  expect(seen.at(-1)).toBe('/play/servers')
-  stop()
-})
+it.each(['push', 'replace'] as const)(
+  'knows at once where it has led, after the rest of the press: %s',
+  async (move) => {
+    const list = [{ pathname: '/play/all' }]
+    const push = (pathname: string) => void list.push({ pathname })
+    const replace = (pathname: string) => void list.splice(-1, 1, { pathname })
+    bridge.facets['core.router'] = { history: { list, action: 'PUSH', push, replace } }
+    await mount()
+    const seen: string[] = []
+    const stop = state.observe(({ list }) => void seen.push(list[list.length - 1].pathname))
+    api[move]('/play/servers')
+    expect(seen).toEqual(['/play/all'])
+    await Promise.resolve()
+    expect(seen.at(-1)).toBe('/play/servers')
+    stop()
+  },
+)
 
 it('counts what the game pushes itself', async () => {
   const history = await start('/a')

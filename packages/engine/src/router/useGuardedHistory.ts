@@ -76,6 +76,10 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
         if (current === place || (current === ownPlace && !isBehind)) act(history)
       })
 
+    // The game tells of it later, and the next press is about the place that the page is at by now. First
+    // the rest of this one has its turn, which may still navigate from here.
+    const tellOfMove = () => queueMicrotask(() => sendAgain([router]))
+
     const leave = (warning: string, move: (history: RouterHistory) => void) =>
       void withHistory((history) => {
         const { place, isLeaving } = memory
@@ -103,14 +107,13 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
           history.push(route, '')
           memory.pushed = placeOf(history) === place ? pathname : ''
           noteMove(history)
+          tellOfMove()
         }),
       replace: (route) =>
         open((history) => {
           history.replace(route, '')
           memory.ownPlace = placeOf(history)
-          // What players choose within a screen has its place in the path, and the next press is about
-          // that. First the rest of this one has its turn, which may still navigate from here.
-          queueMicrotask(() => sendAgain([router]))
+          tellOfMove()
         }),
       goBack: () => leave(`JAVASCRIPT:${BACK_TWICE}`, (history) => history.goBack()),
       go: (steps) => leave(BACK_TWICE, (history) => history.go(steps)),

@@ -66,7 +66,8 @@ it('slides a screen in, and out again when the player goes back', () => {
   expect(after(1)).toEqual(['screen left entered', true, false])
 
   go({ visible: false, unmountOnExit: true, inverse: true })
-  expect(after(150)).toEqual(['screen right exiting', false, false])
+  expect(after(0)).toEqual(['screen left entered inert', false, false])
+  expect(after(150)).toEqual(['screen right exiting inert', false, false])
   expect(after(500)).toBeNull()
   expect(renders).toHaveBeenCalledTimes(1)
 })
@@ -75,8 +76,8 @@ it('keeps a screen that another one covers', () => {
   go({ visible: true, unmountOnExit: false, inverse: false })
   after(650)
   go({ visible: false, unmountOnExit: false, inverse: false })
-  expect(after(150)).toEqual(['screen left exiting', false, false])
-  expect(after(500)).toEqual(['screen left exited', false, false])
+  expect(after(150)).toEqual(['screen left exiting inert', false, false])
+  expect(after(500)).toEqual(['screen left exited inert', false, false])
 })
 
 it('can be left before it slides in, by players who go back twice', () => {

@@ -53,10 +53,11 @@ function Slide({
       timeout={SLIDE_DURATION}
     >
       {(status, isBack) => (
-        <OverrideRouteIsActive value={status === 'entering' || status === 'entered'}>
+        // A screen that is left stands for a moment more, and takes no presses.
+        <OverrideRouteIsActive value={visible && (status === 'entering' || status === 'entered')}>
           <NarrationContextReset when={visible} />
           <FocusGroup disabled={!visible}>
-            <Box status={status} isBack={isBack}>
+            <Box status={status} isBack={isBack} isInert={!visible}>
               {/* The slide has the frames to itself: what a screen mounts later, waits for its end. */}
               <PauseMountProvider paused={status !== 'entered'}>
                 <RenderTrackingDelay type="contentful" renderingCompleted={status === 'entered'} />
@@ -98,15 +99,23 @@ function WayBack({ goBack, isCalledFor, children }: WayBackProps) {
 interface BoxProps {
   status: TransitionStatus
   isBack: boolean
+  isInert: boolean
   children: ReactNode
 }
 
-function Box({ status, isBack, children }: BoxProps) {
+function Box({ status, isBack, isInert, children }: BoxProps) {
   const recalculateSizes = useOnComponentResizeForceRecalculate()
   // While the box isn't displayed, everything inside measures as nothing.
   useEffect(recalculateSizes, [recalculateSizes, status])
   return (
-    <div className={clsx(styles.screen, isBack ? styles.right : styles.left, styles[status])}>
+    <div
+      className={clsx(
+        styles.screen,
+        isBack ? styles.right : styles.left,
+        styles[status],
+        isInert && styles.inert,
+      )}
+    >
       {children}
     </div>
   )

@@ -31,7 +31,10 @@ export function useWorldActions(): WorldActions {
     return {
       play: alone(play),
       edit: alone(edit),
-      join: ({ id }) => void join(id),
+      // A join that does not answer holds up nothing, but it takes nobody out of a world that opens.
+      join: ({ id }) => {
+        if (!isBusy.current) void join(id)
+      },
     }
   }, [play, edit, join])
 }
