@@ -160,6 +160,34 @@ test('a name that is refused starts nothing, and the world keeps the one it had'
   await expect(text(player, 'Mossy Vale')).toBeVisible()
 })
 
+test('a game that is silent about earlier answers keeps nobody from a world', async ({
+  player,
+}) => {
+  const silence = 'still,unanswered:vanilla.notificationOptions'
+  await open(player, settingsOf('mossy-vale'), silence)
+  await text(player, 'Play').click()
+  await expect.poll(() => player.path).toBe('/running/mossy-vale')
+  await open(player, '/create-new-world/general', silence)
+  await text(player, 'Create').click()
+  await expect.poll(() => player.path).toMatch('/running/')
+})
+
+test('a world that can’t be loaded again for its export is told of once', async ({ player }) => {
+  await open(player, '/play/all', 'still', 300)
+  await player.set(`push:${settingsOf('mossy-vale')}`)
+  await rename(player, 'Mossy Hollow')
+  await player.set('fail:loadWorld')
+  await text(player, 'Export world').click()
+  await player.read()
+  await text(player, 'Don’t save').click()
+  await expect(text(player, 'That did not work')).toBeVisible()
+  await expect.poll(() => player.path).toBe(settingsOf('mossy-vale'))
+  await player.read()
+  await player.keys('Escape')
+  await expect.poll(() => player.path).toBe('/play/all')
+  await expect(text(player, 'That did not work')).toHaveCount(0)
+})
+
 test('somebody who types goes on when the game sends the language again', async ({
   player,
   page,

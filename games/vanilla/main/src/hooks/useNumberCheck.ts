@@ -1,5 +1,6 @@
 import { useNarrateText } from '@pallix/narrator'
 import { TextFieldValidationResult } from '@pallix/ui'
+import { answerPress } from '@pallix/ui-primitive'
 
 export interface NumberCheckOptions {
   /** Takes the place of what is no number. */
@@ -19,6 +20,8 @@ export function useNumberCheck({ fallback, max, invalidText, outOfRangeText }: N
     if (isNumber && Number(text) <= max) return TextFieldValidationResult.VALID
     narrateText(isNumber ? outOfRangeText : invalidText)
     setText(String(isNumber ? max : fallback))
+    // A press that has ended the editing would save, or play with, what the player hasn't seen yet.
+    answerPress()
     return TextFieldValidationResult.INVALID
   }
 }

@@ -6,10 +6,10 @@ import { useSemanticColors, useSemanticVariants } from '@pallix/semantic-tokens'
 import { Button, Typography } from '@pallix/ui'
 import { Focus, focusClass, InteractivePrimitive, Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { clipboardFacet, notificationsFacet, shareFacet } from '@vanilla/engine'
+import { clipboardFacet, shareFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { clsx } from 'clsx'
-import { useActOnce, useCurrentPlayerProfileFacet } from '../../hooks'
+import { useActOnce, useCurrentPlayerProfileFacet, useNotify } from '../../hooks'
 import styles from './AddFriendSideMenuContent.module.css'
 import { QRCode } from './QRCode'
 
@@ -41,17 +41,18 @@ export function AddFriendSideMenuContent() {
     [shareOnce, t, reportButton],
     [sharing, profile],
   )
+  const notify = useNotify()
   const copyName = useFacetCallback(
-    (clipboard, notifications, { loaded, data }) =>
+    (clipboard, { loaded, data }) =>
       () => {
         if (loaded) {
           clipboard.copyToClipboard(data.displayName)
-          notifications.queueSnackbar(t('.gamertagCopied'))
+          notify(t('.gamertagCopied'))
         }
         reportButton({ screen: SCREEN, button: 'CopyGamertag' })
       },
-    [t, reportButton],
-    [useSharedFacet(clipboardFacet), useSharedFacet(notificationsFacet), profile],
+    [notify, t, reportButton],
+    [useSharedFacet(clipboardFacet), profile],
   )
   return (
     <>

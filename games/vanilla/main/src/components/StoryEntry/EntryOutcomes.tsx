@@ -7,12 +7,13 @@ import {
   useSharedFacet,
   type Facet,
 } from '@pallix/vessa'
-import { notificationsFacet, PostStatus, vantalActionsFacet } from '@vanilla/engine'
+import { PostStatus, vantalActionsFacet } from '@vanilla/engine'
 import { hasPostingFailed } from '../../helper/storiesStatus'
 import { VantalsRateLimitErrorModal } from '../VantalsErrorModals'
 import type { Entry } from './entry'
 import { DeleteStoryFailedModals, NotifyStoryFailedModals } from './optionModals'
 import { VantalsStoriesReportResultModal } from './VantalsStoriesReportResultModal'
+import { useNotify } from '../../hooks'
 
 const { Idle, InProgress, RateLimit, Success } = PostStatus
 
@@ -64,14 +65,15 @@ export function EntryOutcomes({ entry, tellsOfDeletion }: EntryOutcomesProps) {
     [clearDeletion, clearNotice, clearReport],
     [deletion, notice, report],
   )
+  const notify = useNotify()
   useFacetEffect(
-    (notice, notifications) => {
+    (notice) => {
       if (notice !== Success) return
-      notifications.queueSnackbar(t('.options.notify.toast'))
+      notify(t('.options.notify.toast'))
       clearNotice()
     },
-    [t, clearNotice],
-    [notice, useSharedFacet(notificationsFacet)],
+    [notify, t, clearNotice],
+    [notice],
   )
 
   const isRateLimited = useFacetMap(

@@ -1,6 +1,6 @@
 import { useLocalization } from '@pallix/localization'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { notificationsFacet } from '@vanilla/engine'
+import { useCallback } from 'react'
+import { useNotify } from '../../hooks'
 
 type PackNotice =
   '.notificationToasts.addonPackActivated' | '.notificationToasts.addonPackDeactivated'
@@ -8,10 +8,9 @@ type PackNotice =
 /** Tells the player what has become of a pack. */
 export function useNotifyOfPack() {
   const { t } = useLocalization('EditWorld')
-  return useFacetCallback(
-    (notifications) => (notice: PackNotice, packName: string) =>
-      notifications.queueSnackbar(t(notice, [packName])),
-    [t],
-    [useSharedFacet(notificationsFacet)],
+  const notify = useNotify()
+  return useCallback(
+    (notice: PackNotice, packName: string) => notify(t(notice, [packName])),
+    [notify, t],
   )
 }

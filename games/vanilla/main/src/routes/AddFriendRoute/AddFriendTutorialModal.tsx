@@ -1,7 +1,7 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { Modal } from '@pallix/ui'
-import { useFacetCallback, useFacetState, useSharedFacet } from '@pallix/vessa'
+import { useFacetCallback, useFacetState, useSharedFacetPropSetter } from '@pallix/vessa'
 import { notificationOptionsFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { MessageModal } from '../../components/MessageModal'
@@ -16,14 +16,18 @@ export const AddFriendTutorialModal = registerModal(function AddFriendTutorialMo
   const { t } = useLocalization('AddFriendRoute.addFriendTutorialModal')
   const reportButton = useButtonTelemetry()
   const [isEnough, setIsEnough] = useFacetState(false)
+  const silence = useSharedFacetPropSetter(
+    notificationOptionsFacet,
+    'doNotShowAddFriendTutorialMessage',
+  )
   const close = useFacetCallback(
-    (options, isEnough) => () => {
-      if (isEnough) options.doNotShowAddFriendTutorialMessage = true
+    (isEnough) => () => {
+      if (isEnough) silence(true)
       onClose()
       reportButton({ screen: SCREEN_TELEMETRY_NAME, button: 'CloseTutorialModal' })
     },
-    [onClose, reportButton],
-    [useSharedFacet(notificationOptionsFacet), isEnough],
+    [silence, onClose, reportButton],
+    [isEnough],
   )
   return (
     <MessageModal

@@ -14,11 +14,10 @@ import {
   ExportWorldFlags,
   ExportWorldResult,
   ExportWorldStatus,
-  notificationsFacet,
   worldOperationsFacet,
 } from '@vanilla/engine'
 import { hasLoadFailed } from '../../components/EditWorldErrorModal'
-import { useEditor, useEditWorldData, useWorldID } from '../../hooks'
+import { useEditor, useEditWorldData, useWorldID, useNotify } from '../../hooks'
 
 export type ExportOptions = ReturnType<typeof useExport>['options']
 
@@ -63,6 +62,14 @@ export function useExport(isRegularExport: Facet<boolean>) {
 
   const leave = useLeave()
   useHandleResult(exportAsTemplate[0], leave)
+  useFacetEffect(
+    (loadState) => {
+      // The settings tell of it, and closing that leads away from them: there is nothing to export.
+      if (loadState === FacetTaskState.FAILED) leave()
+    },
+    [leave],
+    [loadState],
+  )
   return {
     options: { clearPlayerData, mustKeepPlayerData, forceHardcoreMode, exportAsTemplate },
     errorTitle: useErrorTitle(),
@@ -94,21 +101,22 @@ function useLeave() {
 function useHandleResult(exportAsTemplate: Facet<boolean>, leave: () => void) {
   const { t } = useLocalization('EditWorld.notificationToasts')
   const isFresh = useRef(true)
+  const notify = useNotify()
   useFacetEffect(
-    (operations, notifications, isTemplate) => {
+    (operations, isTemplate) => {
       if (isFresh.current) {
         // An earlier export may have ended after the player had left. It is not about this visit.
         isFresh.current = false
         operations.clearExportWorldResult()
       } else if (operations.exportWorldResult === ExportWorldResult.Ok) {
-        notifications.queueSnackbar(t(isTemplate ? '.exportedTemplate' : '.exportedWorld'))
+        notify(t(isTemplate ? '.exportedTemplate' : '.exportedWorld'))
         leave()
       } else if (operations.exportWorldResult === ExportWorldResult.Cancelled) {
         operations.clearExportWorldResult()
       }
     },
-    [t, leave],
-    [useSharedFacet(worldOperationsFacet), useSharedFacet(notificationsFacet), exportAsTemplate],
+    [notify, t, leave],
+    [useSharedFacet(worldOperationsFacet), exportAsTemplate],
   )
 }
 

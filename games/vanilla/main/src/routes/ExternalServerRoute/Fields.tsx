@@ -1,6 +1,4 @@
 import { useSemanticColors } from '@pallix/semantic-tokens'
-import { TextFieldValidationResult } from '@pallix/ui'
-import { answerPress } from '@pallix/ui-primitive'
 import { useFacetMap } from '@pallix/vessa'
 import { useLocalization } from '@vanilla/engine'
 import { clsx } from 'clsx'
@@ -45,12 +43,7 @@ export function Fields({ texts, change, children }: FieldsProps) {
         label={t('.serverPortLabel')}
         value={useFacetMap(({ port }) => port, [], [texts])}
         onChange={useCallback((port: string) => change({ port }), [change])}
-        onBlur={(text, setText) => {
-          const result = checkPort(text, setText)
-          // A press that has ended the editing would save what the player hasn't seen yet.
-          if (result === TextFieldValidationResult.INVALID) answerPress()
-          return result
-        }}
+        onBlur={checkPort}
       />
       {children}
     </div>

@@ -4,14 +4,13 @@ import {
   ExternalServerWorldOperationError,
   externalServerWorldListFacet,
   NetworkWorldType,
-  notificationsFacet,
   useLocalization,
 } from '@vanilla/engine'
 import { useModalTelemetry } from '@vanilla/ui'
 import { isNotNil } from 'es-toolkit'
 import { useCallback } from 'react'
 import { onlinePlayWarningPath, serverPath } from '../../helper/paths'
-import { useHasAgreedToPlay, useJoin } from '../../hooks'
+import { useHasAgreedToPlay, useJoin, useNotify } from '../../hooks'
 import { useServerId, type ServerFields } from './useServerFields'
 
 const ERROR_MODAL_TELEMETRY_ID = 'AddJoinExternalServerError'
@@ -37,11 +36,7 @@ export function useServerOperations({ texts, noteChange, reset }: ServerFields) 
     [useRouteIsActive()],
   )
 
-  const notify = useFacetCallback(
-    (notifications) => (notice: string) => notifications.queueSnackbar(t(notice)),
-    [t],
-    [useSharedFacet(notificationsFacet)],
-  )
+  const notify = useNotify()
 
   /** Tells what became of an operation, and leaves the form if it went well. */
   const finish = useCallback(
@@ -55,13 +50,13 @@ export function useServerOperations({ texts, noteChange, reset }: ServerFields) 
         })
         return false
       }
-      notify(notice)
+      notify(t(notice))
       reset()
       setIsDone(true)
       goBack()
       return true
     },
-    [setError, reportModal, notify, reset, setIsDone, goBack],
+    [setError, reportModal, notify, t, reset, setIsDone, goBack],
   )
 
   /** Returns the new server's id, unless the game has refused it or names none. */

@@ -1,8 +1,9 @@
 import { useRouterAPI } from '@pallix/router'
 import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
-import { notificationsFacet, vantalsMembershipFacet } from '@vanilla/engine'
+import { vantalsMembershipFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
+import { useNotify } from '../../hooks'
 
 /** The screen's name in telemetry. */
 export const SCREEN_ANALYTICS_ID = 'JoinVantalsServer'
@@ -15,8 +16,9 @@ export function useJoinVantal(inviteCode: Facet<string>, successText: string) {
   const progress = useFacetMap(({ joinVantalProgress }) => joinVantalProgress, [], [membership])
   const error = useFacetMap(({ joinVantalError }) => joinVantalError ?? null, [], [membership])
 
+  const notify = useNotify()
   const join = useFacetCoroutine(
-    (membership, notifications, inviteCode) =>
+    (membership, inviteCode) =>
       function* () {
         reportButton({ screen: SCREEN_ANALYTICS_ID, button: 'JoinVantalLink' })
         membership.clearJoinVantal()
@@ -24,11 +26,11 @@ export function useJoinVantal(inviteCode: Facet<string>, successText: string) {
         yield progress
         // The game can be done and still have refused; the first of its reasons has the number 0.
         if ((membership.joinVantalError ?? null) !== null) return
-        notifications.queueSnackbar(successText)
+        notify(successText)
         goBack()
       },
-    [reportButton, progress, successText, goBack],
-    [membership, useSharedFacet(notificationsFacet), inviteCode],
+    [reportButton, progress, notify, successText, goBack],
+    [membership, inviteCode],
   )
   return { join, progress, error }
 }

@@ -2,10 +2,11 @@ import { useLocalization } from '@pallix/localization'
 import { useRouterAPI } from '@pallix/router'
 import { useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
-import { notificationsFacet, worldTemplateOperationsFacet } from '@vanilla/engine'
+import { worldTemplateOperationsFacet } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
 import { createContext, useContext, useMemo, type ReactNode } from 'react'
 import { createFromTemplatePath } from '../../helper/paths'
+import { useNotify } from '../../hooks'
 
 interface TemplateOperations {
   /** The player chooses a file; a notice tells when its template is there. */
@@ -40,16 +41,17 @@ export function TemplateOperationsProvider({ children }: { children: ReactNode }
     [operations],
   )
 
+  const notify = useNotify()
   const importTemplate = useFacetCoroutine(
-    (operations, notifications) =>
+    (operations) =>
       function* () {
         operations.importWorldTemplate()
         yield importingState
-        notifications.queueSnackbar(t('.importNotification'))
+        notify(t('.importNotification'))
         operations.resetImportTask()
       },
-    [importingState, t],
-    [operations, useSharedFacet(notificationsFacet)],
+    [importingState, notify, t],
+    [operations],
   )
   const downloadTemplate = useFacetCoroutine(
     (operations) =>

@@ -11,15 +11,20 @@ export function useHardcoreWarning(isHardcoreMode: Facet<boolean>) {
   const { isVisible, show, hide } = HardcoreModeWorldWarningModal.useModal()
   const heldBack = useRef(noop)
   const createWorld = useCallback(() => heldBack.current(), [])
+  const isSilenced = useFacetCallback(
+    (options) => () => options.doNotShowHardcoreModeWarning,
+    [],
+    [useSharedFacet(notificationOptionsFacet)],
+    false,
+  )
   const whenAgreed = useFacetCallback(
-    (isHardcoreMode, { doNotShowHardcoreModeWarning }) =>
-      (create: () => void) => {
-        if (mode === 'edit' || !isHardcoreMode || doNotShowHardcoreModeWarning) return create()
-        heldBack.current = create
-        show()
-      },
-    [mode, show],
-    [isHardcoreMode, useSharedFacet(notificationOptionsFacet)],
+    (isHardcoreMode) => (create: () => void) => {
+      if (mode === 'edit' || !isHardcoreMode || isSilenced()) return create()
+      heldBack.current = create
+      show()
+    },
+    [mode, isSilenced, show],
+    [isHardcoreMode],
   )
   const warning = (
     <Mount when={isVisible}>

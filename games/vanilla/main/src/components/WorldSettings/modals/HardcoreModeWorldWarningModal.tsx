@@ -2,7 +2,7 @@ import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { Modal } from '@pallix/ui'
 import { IconHeartWhite } from '@pallix/ui-icons'
-import { useFacetCallback, useFacetState, useSharedFacet } from '@pallix/vessa'
+import { useFacetCallback, useFacetState, useSharedFacetPropSetter } from '@pallix/vessa'
 import { notificationOptionsFacet } from '@vanilla/engine'
 import { MessageModal } from '../../MessageModal'
 
@@ -19,14 +19,15 @@ export const HardcoreModeWorldWarningModal = registerModal(function HardcoreMode
 }: HardcoreModeWorldWarningModalProps) {
   const { t } = useLocalization('CreateNewWorld.hardcoreModeWorldModal')
   const [isDismissed, setIsDismissed] = useFacetState(false)
+  const silence = useSharedFacetPropSetter(notificationOptionsFacet, 'doNotShowHardcoreModeWarning')
   const createWorld = useFacetCallback(
-    (options, isDismissed) => () => {
-      if (isDismissed) options.doNotShowHardcoreModeWarning = true
+    (isDismissed) => () => {
+      if (isDismissed) silence(true)
       onCancel()
       onSubmit()
     },
-    [onCancel, onSubmit],
-    [useSharedFacet(notificationOptionsFacet), isDismissed],
+    [silence, onCancel, onSubmit],
+    [isDismissed],
   )
   return (
     <MessageModal

@@ -1,6 +1,7 @@
 import { useLocalization } from '@pallix/localization'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { notificationsFacet, worldEditorFacet } from '@vanilla/engine'
+import { worldEditorFacet } from '@vanilla/engine'
+import { useNotify } from '../../../hooks'
 
 type WorldNotice =
   | '.notificationToasts.saved'
@@ -12,11 +13,12 @@ type WorldNotice =
 /** Tells the player what has been done with the world, which has the name that stands in the settings. */
 export function useNotifyOfWorld() {
   const { t } = useLocalization('EditWorld')
+  const notify = useNotify()
   return useFacetCallback(
-    (notifications, { worldData }) =>
+    ({ worldData }) =>
       (notice: WorldNotice, name = worldData.general.worldName) =>
-        notifications.queueSnackbar(t(notice, [`"${name}"`])),
-    [t],
-    [useSharedFacet(notificationsFacet), useSharedFacet(worldEditorFacet)],
+        notify(t(notice, [`"${name}"`])),
+    [notify, t],
+    [useSharedFacet(worldEditorFacet)],
   )
 }

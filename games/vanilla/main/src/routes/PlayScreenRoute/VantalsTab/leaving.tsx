@@ -10,13 +10,14 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
-import { notificationsFacet, vantalsMembershipFacet, type VantalWorld } from '@vanilla/engine'
+import { vantalsMembershipFacet, type VantalWorld } from '@vanilla/engine'
 import { ProgressSpinnerModal } from '@vanilla/ui'
 import { MessageModal } from '../../../components/MessageModal'
 import { playScreenPath } from '../../../helper/paths'
 import { PlayScreenTabs } from '../../../helper/playScreen'
 import { useLeaveVantal } from './useLeaveVantal'
 import { leavingVantal } from './vantals'
+import { useNotify } from '../../../hooks'
 
 /** Asks whether the player means it, waits for the game, and tells what became of it. */
 export function useLeaving() {
@@ -25,15 +26,16 @@ export function useLeaving() {
   const question = VantalsLeaveVantalModal.useModal()
   const error = VantalsLeaveVantalErrorModal.useModal()
   const vantalName = useFacetMap(({ name }) => name, [], [leavingVantal])
+  const notify = useNotify()
   const { leaveVantal, inProgress } = useLeaveVantal({
     vantalId: useFacetMap(({ id }) => id, [], [leavingVantal]),
     onSuccess: useFacetCallback(
-      (notifications, name) => () => {
-        notifications.queueSnackbar(t('.leaveVantalNotification', [name]))
+      (name) => () => {
+        notify(t('.leaveVantalNotification', [name]))
         replace(playScreenPath(PlayScreenTabs.Vantals))
       },
-      [t, replace],
-      [useSharedFacet(notificationsFacet), vantalName],
+      [notify, t, replace],
+      [vantalName],
     ),
     onError: error.show,
   })

@@ -1,11 +1,12 @@
 import { useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { clipboardFacet, GeneratorType, notificationsFacet, useLocalization } from '@vanilla/engine'
+import { clipboardFacet, GeneratorType, useLocalization } from '@vanilla/engine'
 import { VanillaTextField } from '../../../VanillaTextField'
 import { MAX_SEED_LENGTH } from '../../constants'
 import { useWorldMode } from '../../contexts'
 import type { AdvancedTabProps } from './props'
 import { useCanChooseGenerator } from './GeneratorTypeDropdown'
+import { useNotify } from '../../../../hooks'
 
 export interface WorldSeedFieldProps extends Pick<
   AdvancedTabProps,
@@ -62,13 +63,14 @@ export function WorldSeedField({
 
 function useCopySeed({ advancedData }: Pick<AdvancedTabProps, 'advancedData'>) {
   const { t } = useLocalization('CreateNewWorld.advanced')
+  const notify = useNotify()
   return useFacetCallback(
-    ({ worldSeed }, clipboard, notifications) =>
+    ({ worldSeed }, clipboard) =>
       () => {
         clipboard.copyToClipboard(worldSeed)
-        notifications.queueSnackbar(t('.copyToClipboard'))
+        notify(t('.copyToClipboard'))
       },
-    [t],
-    [advancedData, useSharedFacet(clipboardFacet), useSharedFacet(notificationsFacet)],
+    [notify, t],
+    [advancedData, useSharedFacet(clipboardFacet)],
   )
 }

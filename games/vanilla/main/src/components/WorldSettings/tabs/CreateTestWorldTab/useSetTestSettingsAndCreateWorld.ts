@@ -1,7 +1,8 @@
 import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { DaylightCycleEnum, GameMode, notificationsFacet } from '@vanilla/engine'
+import { useFacetCallback } from '@pallix/vessa'
+import { DaylightCycleEnum, GameMode } from '@vanilla/engine'
 import type { WorldSettingsProps } from '../../props'
+import { useNotify } from '../../../../hooks'
 
 export type TestSettingsProps = Pick<
   WorldSettingsProps,
@@ -15,8 +16,9 @@ export function useSetTestSettingsAndCreateWorld({
   cheatsData,
 }: TestSettingsProps) {
   const { replace } = useRouterAPI()
+  const notify = useNotify()
   return useFacetCallback(
-    (general, advanced, cheats, notifications) => (redirect: boolean) => {
+    (general, advanced, cheats) => (redirect: boolean) => {
       general.gameMode = GameMode.CREATIVE
       advanced.useFlatWorld = true
       Object.assign(cheats, {
@@ -26,10 +28,10 @@ export function useSetTestSettingsAndCreateWorld({
         weather: false,
         keepInventory: true,
       })
-      notifications.queueSnackbar('Test world settings applied')
+      notify('Test world settings applied')
       if (redirect) replace('/create-new-world/general')
     },
-    [replace],
-    [generalData, advancedData, cheatsData, useSharedFacet(notificationsFacet)],
+    [notify, replace],
+    [generalData, advancedData, cheatsData],
   )
 }

@@ -1,14 +1,9 @@
 import { Switch } from '@pallix/ui'
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useSharedFacet,
-  type Facet,
-} from '@pallix/vessa'
-import { notificationsFacet, useLocalization } from '@vanilla/engine'
+import { useFacetCallback, useFacetEffect, useFacetMap, type Facet } from '@pallix/vessa'
+import { useLocalization } from '@vanilla/engine'
 import { useRef } from 'react'
 import { usePackTab } from '../packs'
+import { useNotify } from '../../../../hooks'
 
 /** Lets everybody in the world see its own packs alone. */
 export function SharedPacksSwitch() {
@@ -40,18 +35,13 @@ export function SharedPacksSwitch() {
 function useSharedPacksNotice(isOn: Facet<boolean>) {
   const { t } = useLocalization('CreateNewWorld.resourcePacks')
   const hasEntered = useRef(false)
-  const notify = useFacetCallback(
-    (notifications) => () =>
-      notifications.queueSnackbar(t('.globalPacksDeactivatedSnackbarMessage')),
-    [t],
-    [useSharedFacet(notificationsFacet)],
-  )
+  const notify = useNotify()
   useFacetEffect(
     (isOn) => {
-      if (isOn && hasEntered.current) notify()
+      if (isOn && hasEntered.current) notify(t('.globalPacksDeactivatedSnackbarMessage'))
       hasEntered.current = true
     },
-    [notify],
+    [notify, t],
     [isOn],
   )
 }
