@@ -53,3 +53,28 @@ test('an empty gallery leads to help', async ({ player }) => {
   await player.control('Learn more').click()
   expect(await player.heard('link')).toEqual([{ kind: 'link', link: 'ParentPermissionHelpPage' }])
 })
+
+test('a picture is marked for deletion by what it shows, though others have gone', async ({
+  player,
+  page,
+}) => {
+  await player.open('/vantals-new-story/image-select/4101', { page: 'menu' })
+  await player.control('5 December').waitFor()
+  await player.pad('UP', 'RIGHT', 'A')
+  await expect(player.focused).toHaveText('Cancel')
+  await player.goTo(/^1 December/, 'DOWN')
+  await player.goTo(/^2 December/, 'RIGHT')
+  await page.evaluate(() => {
+    const { local } = window.host.stories
+    local.localScreenshots = local.localScreenshots.slice(1)
+  })
+  await expect(player.control('1 December')).toHaveCount(0)
+  await player.pad('A')
+  await player.goTo('Cancel', 'UP')
+  await player.goTo('Delete 1 picture', 'RIGHT')
+  await player.pad('A')
+  await player.read()
+  await player.pad('A')
+  await expect(player.control('2 December')).toHaveCount(0)
+  await expect(player.control('3 December')).toBeVisible()
+})

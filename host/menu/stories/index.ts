@@ -181,5 +181,5 @@ export function stories(
     joinVantalFromInvite: () => game.record('join-vantal', { vantalId: currentId }),
   })
 
-  return { begun, data, settings, members, sessions }
+  return { begun, data, settings, members, sessions, local }
 }
