@@ -66,9 +66,11 @@ export function placeholder(
   }
   const isShown = () => box.style.display !== 'none'
 
-  window.addEventListener('keydown', ({ key }) => {
+  // Before the page hears of the key, which may open such a screen with it.
+  const leave = ({ key }: KeyboardEvent) => {
     if (key === 'Escape' && isShown() && isPageEmpty()) history.goBack()
-  })
+  }
+  window.addEventListener('keydown', leave, { capture: true })
   const look = () => {
     if (here() === announced) return
     if (isPageEmpty() || isCovered(here())) show()

@@ -138,38 +138,34 @@ it('knows what the game has done and not told yet', async () => {
   expect(list.at(-1)).toEqual({ pathname: '/chat/2' })
 })
 
-it('opens nothing more from a screen that the page has left, however late the game tells of it', async () => {
+it.each<[string, (api: RouterAPI) => void, string]>([
+  ['opens a screen', (api) => api.push('/chat'), '/play/servers/chat'],
+  ['chooses a tab', (api) => api.replace('/worlds'), '/play/worlds'],
+  [
+    'goes back and on from there',
+    (api) => {
+      api.goBack()
+      api.push('/chat')
+    },
+    '/play/chat',
+  ],
+])('the page knows at once what a whole press has led to, which %s', async (_, press, expected) => {
   const list = ['/play', '/servers'].map((pathname) => ({ pathname }))
   const push = (pathname: string) => void list.push({ pathname })
   const replace = (pathname: string) => void list.splice(-1, 1, { pathname })
   const history = { list, action: 'PUSH', goBack: () => void list.pop(), push, replace }
   bridge.facets['core.router'] = { history }
   await mount()
-  const entries = () => list.map(({ pathname }) => pathname).join('')
-  api.goBack()
-  await settle()
-  api.push('/warning')
-  api.replace('/servers')
-  expect(entries()).toBe('/play')
+  const seen: string[] = []
+  const stop = state.observe(({ list }) => {
+    seen.push(Array.from(list, ({ pathname }) => pathname).join(''))
+  })
+  press(api)
+  expect(seen).toEqual(['/play/servers'])
+  await Promise.resolve()
+  expect(seen[1]).toBe(expected)
+  stop()
 })
-
-it.each(['push', 'replace'] as const)(
-  'knows at once where it has led, after the rest of the press: %s',
-  async (move) => {
-    const list = [{ pathname: '/play/all' }]
-    const push = (pathname: string) => void list.push({ pathname })
-    const replace = (pathname: string) => void list.splice(-1, 1, { pathname })
-    bridge.facets['core.router'] = { history: { list, action: 'PUSH', push, replace } }
-    await mount()
-    const seen: string[] = []
-    const stop = state.observe(({ list }) => void seen.push(list[list.length - 1].pathname))
-    api[move]('/play/servers')
-    expect(seen).toEqual(['/play/all'])
-    await Promise.resolve()
-    expect(seen.at(-1)).toBe('/play/servers')
-    stop()
-  },
-)
 
 it('counts what the game pushes itself', async () => {
   const history = await start('/a')

@@ -29,8 +29,6 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
     isLeaving: false,
     /** The pathname that the page has asked for, if the game has not moved yet. */
     pushed: '',
-    /** The page has opened or left a screen in an earlier task, and shows the old one still. */
-    isBehind: false,
   }).current
 
   const state = useFacetMemo(
@@ -43,7 +41,6 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
         memory.ownPlace = ''
         memory.isLeaving = false
         memory.pushed = ''
-        memory.isBehind = false
       }
       const { length, action, list } = history
       return { length, action, list: list.length > 0 ? list : EMPTY_HISTORY }
@@ -62,23 +59,20 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
   )
 
   const api = useMemo<RouterAPI>(() => {
-    // What one press does belongs together: it may go back and then open something. A later press is
-    // meant for the screen that still shows, and would open something over the next one, or in its place.
+    // The game tells of a move later, but the next press is about the place where the page is by now. First
+    // the rest of this one has its turn: it may go back and then open something.
     const noteMove = (history: RouterHistory) => {
       memory.ownPlace = placeOf(history)
-      setTimeout(() => (memory.isBehind = placeOf(history) !== memory.place))
+      queueMicrotask(() => sendAgain([router]))
     }
-    // The same holds where the game has moved on by itself, as into a world.
+    // Where the game has moved on by itself, as into a world, nothing opens over that, or in its place.
     const open = (act: (history: RouterHistory) => void) =>
       void withHistory((history) => {
-        const { place, ownPlace, isBehind } = memory
         const current = placeOf(history)
-        if (current === place || (current === ownPlace && !isBehind)) act(history)
+        if (current !== memory.place && current !== memory.ownPlace) return
+        act(history)
+        noteMove(history)
       })
-
-    // The game tells of it later, and the next press is about the place that the page is at by now. First
-    // the rest of this one has its turn, which may still navigate from here.
-    const tellOfMove = () => queueMicrotask(() => sendAgain([router]))
 
     const leave = (warning: string, move: (history: RouterHistory) => void) =>
       void withHistory((history) => {
@@ -106,15 +100,8 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
           }
           history.push(route, '')
           memory.pushed = placeOf(history) === place ? pathname : ''
-          noteMove(history)
-          tellOfMove()
         }),
-      replace: (route) =>
-        open((history) => {
-          history.replace(route, '')
-          memory.ownPlace = placeOf(history)
-          tellOfMove()
-        }),
+      replace: (route) => open((history) => history.replace(route, '')),
       goBack: () => leave(`JAVASCRIPT:${BACK_TWICE}`, (history) => history.goBack()),
       go: (steps) => leave(BACK_TWICE, (history) => history.go(steps)),
     }
