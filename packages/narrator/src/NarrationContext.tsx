@@ -1,5 +1,5 @@
 import { useContext, useRef, type ReactNode } from 'react'
-import { useFacetWrap, type FacetProp } from '@pallix/vessa'
+import { useFacetWrap, type FacetProp, type NoValue } from '@pallix/vessa'
 import { narrationContextContext, useNarrationDriver } from './driver'
 import type { GetNarrationText } from './narrationTree'
 import { useNarrationPutNode } from './useNarrationPutNode'
@@ -18,24 +18,22 @@ export function NarrationContext({ children, text = '', getText }: NarrationCont
   return <narrationContextContext.Provider value={id}>{children}</narrationContextContext.Provider>
 }
 
-export interface NarrationReminderProps {
+export interface NarrationEntryProps {
   children?: ReactNode
-  getText: GetNarrationText
+  /** Is told whether focus comes from elsewhere in the surrounding context, which has been said then. */
+  getText: (isFromNear: boolean) => string | NoValue
 }
 
-/**
- * Words that the surrounding context has begun with, for focus that comes back from elsewhere in it.
- */
-export function NarrationReminder({ children, getText }: NarrationReminderProps) {
+/** The same for words that may change: they are said when focus comes in, and not with each control. */
+export function NarrationEntry({ children, getText }: NarrationEntryProps) {
   const { previousAncestryRef } = useNarrationDriver()
   const surroundingId = useContext(narrationContextContext)
   const ownId = useRef('')
-  const isWorthSaying = () => {
+  const id = useNarrationPutNode(() => {
     const previous = previousAncestryRef.current
     const wasAtControlInside = previous.slice(0, -1).includes(ownId.current)
-    return previous.includes(surroundingId) && !wasAtControlInside
-  }
-  const id = useNarrationPutNode(() => (isWorthSaying() ? getText() : ''))
+    return wasAtControlInside ? '' : getText(previous.includes(surroundingId))
+  })
   ownId.current = id
   return <narrationContextContext.Provider value={id}>{children}</narrationContextContext.Provider>
 }

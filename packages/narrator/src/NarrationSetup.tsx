@@ -139,7 +139,7 @@ function createNarration(tree: NarrationTree, latest: { current: Surroundings })
   const narration: NarrationDriver = {
     previousAncestryRef,
     narrationTree: tree,
-    pendingTexts: new Set(),
+    pendingReads: new Set(),
     generateId: () => String(lastId++),
     readById: (id, ...options) => request(() => narrate(id), ...options),
     readText: (text, ...options) => request(() => text, ...options),

@@ -31,8 +31,8 @@ export interface NarrationDriver {
   /** The node ids, root first, that the last read by id covered. */
   previousAncestryRef: { current: string[] }
   narrationTree: NarrationTree
-  /** Free texts that are about to be said. */
-  pendingTexts: PendingReads
+  /** What is about to be said, apart from changes of what was said before. */
+  pendingReads: PendingReads
   generateId: () => string
   /** Says what is new on the way from the root to this node. */
   readById: (id: string, ...options: ReadOptions) => void
@@ -44,7 +44,7 @@ export interface NarrationDriver {
 const narrationDriverContext = createContext<NarrationDriver>({
   previousAncestryRef: { current: [] },
   narrationTree: new Map(),
-  pendingTexts: new Set(),
+  pendingReads: new Set(),
   generateId: () => '0',
   readById: () => {},
   readText: () => {},

@@ -7,7 +7,7 @@ import {
   Narration,
   NarrationContext,
   NarrationContextReset,
-  NarrationReminder,
+  NarrationEntry,
   NarrationSetup,
   ShouldNarrateOnTextChangeContextProvider,
   useNarrateById,
@@ -133,22 +133,23 @@ describe('reading controls', () => {
     expect(focus('edit')).toEqual(['Worlds . Edit'])
   })
 
-  it('reminds of a context only those who come back from elsewhere in it', () => {
+  it('says the words for an entry once, however they change, and knows who was near', () => {
+    let players = 1
     mount(
-      <NarrationContext text="Delete? . Dialog">
-        <NarrationReminder getText={() => 'Delete?'}>
+      <NarrationContext text="Server">
+        <NarrationEntry getText={(isNear) => `${isNear ? 'Again' : 'First'}, ${players++} here`}>
           <Control name="first" text="First" />
           <Control name="second" text="Second" />
-        </NarrationReminder>
+        </NarrationEntry>
         <Control name="button" text="Button" />
       </NarrationContext>,
     )
     const steps = ['first', 'second', 'button', 'second', 'first']
     expect(steps.flatMap(focus)).toEqual([
-      'Delete? . Dialog . First',
+      'Server . First, 1 here . First',
       'Second',
       'Button',
-      'Delete? . Second',
+      'Again, 2 here . Second',
       'First',
     ])
   })
@@ -192,6 +193,14 @@ describe('a text that changes', () => {
     focus(focused)
     text.set('two')
     expect(said()).toEqual(expected)
+  })
+
+  it('is read once, also when its control is read for another reason', () => {
+    const text = createFacet({ initialValue: 'Empty' })
+    mount(<Control name="name" text={text} />)
+    focus('name')
+    text.set('Otter')
+    expect(focus('name')).toEqual(['Otter'])
   })
 
   it('is not read while a free text waits to tell what has happened', () => {

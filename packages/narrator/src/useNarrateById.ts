@@ -5,7 +5,7 @@ import { usePendingRead } from './usePendingRead'
 /** Reads a node, by the id that `useNarrationPutNode` gave. */
 export function useNarrateById() {
   const driver = useNarrationDriver()
-  const { schedule, prevent } = usePendingRead()
+  const { schedule, prevent } = usePendingRead(driver.pendingReads)
   const narrateById = useCallback(
     (
       id: string,

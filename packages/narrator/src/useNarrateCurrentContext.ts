@@ -6,7 +6,7 @@ import { usePendingRead } from './usePendingRead'
 export function useNarrateCurrentContext() {
   const driver = useNarrationDriver()
   const contextId = useContext(narrationContextContext)
-  const { schedule, prevent } = usePendingRead()
+  const { schedule, prevent } = usePendingRead(driver.pendingReads)
   const narrateCurrentContext = useCallback(
     (
       profanityFilterContext?: ProfanityContext | false,

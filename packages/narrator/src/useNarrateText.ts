@@ -13,7 +13,7 @@ export interface NarrateTextOptions {
 /** Says a text that belongs to no control. It is said even if the component has gone by then. */
 export function useNarrateText(options: NarrateTextOptions = {}) {
   const driver = useNarrationDriver()
-  const { schedule, prevent } = usePendingRead(driver.pendingTexts)
+  const { schedule, prevent } = usePendingRead(driver.pendingReads)
   // Callers write the options in place: a new record must not give a new function.
   const latestOptions = useRef(options)
   latestOptions.current = options

@@ -26,10 +26,10 @@ export function useNarrationNode(
   const id = useMemo(() => driver.generateId(), [driver])
   const node = useMemo<NarrationNode>(() => ({ parentNarrationId }), [parentNarrationId])
 
-  // What has been read meanwhile is what the player is at now, and must stay the last word. A free
-  // text tells what the player has just done, and the new text of the control would cut it off.
+  // What has been read meanwhile is what the player is at now, and must stay the last word. What is
+  // about to be read says the new text itself, or tells of something newer, and must not be cut off.
   const isWorthReading = () =>
-    driver.previousAncestryRef.current.includes(id) && driver.pendingTexts.size === 0
+    driver.previousAncestryRef.current.includes(id) && driver.pendingReads.size === 0
   const setText = (next: string) => {
     const previous = node.text
     node.text = next

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { joinNarration, NarrationReminder } from '@pallix/narrator'
+import { joinNarration, NarrationEntry } from '@pallix/narrator'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
 import { ScrollView, type ScrollViewProps } from '@pallix/ui-internal'
 import { useFacetCallback, useFacetState } from '@pallix/vessa'
@@ -41,12 +41,14 @@ export function ModalContentArea({
   const { background, text } = useSemanticColors(role)
   const [hasItems, setHasItems] = useFacetState(false)
   const getText = useFacetCallback(
-    (title, body, hasItems) => () => joinNarration(title, !hasItems && body),
+    (title, body, hasItems) => (isFromNear: boolean) =>
+      // A dialog begins with all of its texts. They are for those who come back to the content.
+      isFromNear ? joinNarration(title, !hasItems && body) : '',
     [],
     [useModalTitleText(), useModalBodyText(), hasItems],
   )
   return (
-    <NarrationReminder getText={getText}>
+    <NarrationEntry getText={getText}>
       <div
         className={clsx(
           styles.content,
@@ -71,6 +73,6 @@ export function ModalContentArea({
           children
         )}
       </div>
-    </NarrationReminder>
+    </NarrationEntry>
   )
 }

@@ -1,6 +1,6 @@
 import { find } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
-import { joinNarration } from '@pallix/narrator'
+import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
 import {
   SemanticRoleProvider,
@@ -36,23 +36,28 @@ export function ScreenshotDetailsRoute() {
     [],
     [screenshots, routeParams],
   )
+  const description = useDescription(screenshot)
   return (
     <GlassPane>
       <NavigationBarLayout
         onBackButton={goBack}
+        narrationText={t('.screenshotDetailsHeader')}
         center={<Typography type="header5A">{t('.screenshotDetailsHeader')}</Typography>}
         gamepadAlias="screenshot-details"
       >
         <Grid>
           <Grid.Row fullHeight>
             <Grid.Column wideSize={4} narrowSize={3}>
-              <ScreenshotDetailsSideMenu
-                screenshotListPlacement={useScreenshotListPlacement(screenshots, routeParams)}
-                routeParams={routeParams}
-              />
+              {/* Tells which one is shared or managed, also when another is chosen from here. */}
+              <NarrationContext text={description}>
+                <ScreenshotDetailsSideMenu
+                  screenshotListPlacement={useScreenshotListPlacement(screenshots, routeParams)}
+                  routeParams={routeParams}
+                />
+              </NarrationContext>
             </Grid.Column>
             <Grid.Column wideSize={8} narrowSize={5}>
-              <ScrollView emptyFocusableNarrationText={useDescription(screenshot)}>
+              <ScrollView emptyFocusableNarrationText={description}>
                 <Spacing size={2} />
                 <Screenshot screenshot={screenshot} />
               </ScrollView>
