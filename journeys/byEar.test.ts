@@ -1,0 +1,54 @@
+import { expect, test, type PadButton, type Player } from './player'
+
+/** Presses these, and waits until the last of them is followed by this. Gives all that was said. */
+async function hear(player: Player, presses: PadButton[], expected: string) {
+  await player.pad(...presses)
+  let said = ''
+  await expect
+    .poll(async () => {
+      for (const { text } of await player.heard('speech')) said += `${String(text)}\n`
+      return said
+    })
+    .toContain(expected)
+  return said
+}
+
+test('somebody who only listens reports a player, and hears whose profile and which field it is', async ({
+  player,
+}) => {
+  await player.open('/add-friend', { page: 'menu', late: 300 })
+  await hear(player, [], 'Search field')
+  await hear(player, ['DOWN'], '12 players')
+  await hear(player, ['DOWN'], 'ArcticFox')
+  const arrival = await hear(player, ['A'], 'Profile of ArcticFox')
+  expect(arrival).not.toContain('My profile')
+  await hear(player, ['RIGHT'], 'Options')
+  await hear(player, ['A'], 'Options . Dialog')
+  expect(await hear(player, ['DOWN'], 'Mute')).not.toContain('Options')
+  await hear(player, ['DOWN'], 'Report')
+  await hear(player, ['A'], 'Where did it happen?')
+  await hear(player, ['A'], 'In the chat')
+  await hear(player, ['DOWN'], 'In a world')
+  await hear(player, ['DOWN'], 'In the gamertag')
+  await hear(player, ['A'], 'Selected')
+  await hear(player, ['DOWN'], 'Next')
+  const question = 'Why do you report ArcticFox?'
+  await hear(player, ['A'], `${question} . Text field . Empty`)
+  await hear(player, ['A'], `Editing . ${question}`)
+  await player.page.keyboard.type('Rude')
+  await player.keys('Enter')
+  await hear(player, [], `${question} . Text field . Rude`)
+})
+
+test('who comes back from a world hears where they are', async ({ player }) => {
+  await player.open('/play/all', { page: 'menu' })
+  await hear(player, [], 'Worlds (9)')
+  await hear(player, ['DOWN'], 'Create new world')
+  await hear(player, ['DOWN'], '1 of 9')
+  await hear(player, ['RIGHT'], '2 of 9')
+  await hear(player, ['RIGHT'], 'Mossy Vale')
+  await player.pad('A')
+  await expect.poll(() => player.path).toContain('/running/')
+  await player.leaveGameScreen()
+  await hear(player, [], 'Play . Screen . Mossy Vale . World . 3 of 9')
+})
