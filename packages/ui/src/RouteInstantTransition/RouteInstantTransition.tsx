@@ -24,7 +24,7 @@ export function RouteInstantTransition({
     // Around the rest: a screen that hears that it is shown can take the focus then.
     <FocusGroup disabled={!visible}>
       <OverrideRouteIsActive value={visible}>
-        <NarrationContextReset when={visible} />
+        <NarrationContextReset when={alwaysMounted && visible} />
         <fast-div className={clsx(styles.screen, !visible && styles.hidden)}>
           <RenderTrackingDelay type="contentful" renderingCompleted={visible} />
           <DisplayedProvider value={visible}>

@@ -30,7 +30,13 @@ const SLIDE_DURATION = 400
  */
 export function RouteSlideTransition({ inverse, ...props }: RouteTransitionProps) {
   const isAnimated = useFacetUnwrap(useScreenAnimationEnabled()) === true
-  return isAnimated ? <Slide {...props} inverse={inverse} /> : <RouteInstantTransition {...props} />
+  return (
+    <>
+      {/* Who comes back, also from what the game shows itself, hears the whole way to the control. */}
+      <NarrationContextReset when={props.visible} />
+      {isAnimated ? <Slide {...props} inverse={inverse} /> : <RouteInstantTransition {...props} />}
+    </>
+  )
 }
 
 function Slide({
@@ -55,7 +61,6 @@ function Slide({
       {(status, isBack) => (
         // A screen that is left stands for a moment more, and takes no presses.
         <OverrideRouteIsActive value={visible && (status === 'entering' || status === 'entered')}>
-          <NarrationContextReset when={visible} />
           <FocusGroup disabled={!visible}>
             <Box status={status} isBack={isBack} isInert={!visible}>
               {/* The slide has the frames to itself: what a screen mounts later, waits for its end. */}
