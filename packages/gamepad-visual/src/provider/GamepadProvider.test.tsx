@@ -686,11 +686,18 @@ describe('GamepadProvider', () => {
     expect(position).toBeGreaterThan(200)
     expect(scroller?.scrollTop).toBe(position)
 
+    // An arrow that leads nowhere shows at least where the player is.
+    if (scroller) scroller.scrollTop = 0
+    input.press(ButtonType.DOWN)
+    vi.advanceTimersByTime(500)
+    expect(scroller?.scrollTop).toBe(300)
+    if (scroller) scroller.scrollTop = 100
+
     lastInput.set(InputMethod.MOUSE)
     page.setFocused('top')
     page.setFocused('bottom')
     vi.advanceTimersByTime(500)
-    expect(scroller?.scrollTop).toBe(position)
+    expect(scroller?.scrollTop).toBe(100)
     // The player turns to the keys, and has to see where they are.
     lastInput.set(InputMethod.KEYBOARD)
     vi.advanceTimersByTime(500)

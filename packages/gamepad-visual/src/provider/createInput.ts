@@ -50,6 +50,8 @@ export function createInput(
       const nextId = navigateToDirection(tree, focusedId, arrow)
       if (nextId === focusedId && nextId !== ROOT_NODE_ID) {
         surroundings.current.onFocusedIdChangeFail?.()
+        // The stick may have scrolled it away.
+        keeper.scrollIntoView()
       }
       keeper.changeFocus(nextId, origin)
     } else if (button === ButtonType.A) {
