@@ -187,6 +187,18 @@ test('an announcement lies over an open question, which is there again afterward
   await expect(player.focused).toHaveText('Delete')
   await player.pad('B')
   await expect(player.focused).toHaveText('Delete all read messages')
+
+  // This question otherwise goes with its screen.
+  await player.set('push:/edit-world/mossy-vale/general')
+  await expect(player.focused).toHaveText('Play')
+  await player.pad('RIGHT')
+  await player.goTo('Delete world', 'DOWN')
+  await player.pad('A')
+  await expect(player.focused).toHaveText('Keep it')
+  await player.set('push:/announcement-modal/otters')
+  await expect(player.focused).toHaveText('Continue')
+  await player.pad('A')
+  await expect(player.focused).toHaveText('Keep it')
 })
 
 test('a message that arrives or goes leaves the focus on the button where it was', async ({

@@ -1,5 +1,5 @@
-import { useRouteIsActive } from '@pallix/router'
-import { useFacetEffect, type Facet } from '@pallix/vessa'
+import { useRouteIsActive, useRoutePathname } from '@pallix/router'
+import { useFacetEffect, useFacetMap, type Facet } from '@pallix/vessa'
 
 interface ModalHandle {
   isVisible: Facet<boolean>
@@ -7,15 +7,24 @@ interface ModalHandle {
   hide: () => void
 }
 
-/** For a question that goes with its screen, which the press before may already lead away from. */
+/**
+ * For a question that goes with its screen, which the press before may already lead away from. An
+ * announcement only interrupts it.
+ */
 export function useModalOfScreen(modal: { useModal: () => ModalHandle }): ModalHandle {
   const handle = modal.useModal()
   const { hide } = handle
+  const isInterrupted = useFacetMap(
+    (pathname) => pathname.startsWith('/announcement-modal/'),
+    [],
+    [useRoutePathname()],
+  )
   useFacetEffect(
     (isActive) => {
-      if (!isActive) hide()
+      // Read as the screen goes: on the way back the path is the first to change.
+      if (!isActive && isInterrupted.get() !== true) hide()
     },
-    [hide],
+    [hide, isInterrupted],
     [useRouteIsActive()],
   )
   return handle
