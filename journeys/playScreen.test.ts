@@ -70,8 +70,9 @@ test('the focus goes with its world when others are found and copied', async ({ 
   await page.evaluate(() => window.host.worlds.own(60))
   await expect(player.control('Mossy Vale 3')).toBeAttached()
   // The last of its block, which holds twenty.
-  await player.pad('DOWN', 'DOWN', 'DOWN', 'DOWN', 'DOWN', 'DOWN', 'RIGHT', 'RIGHT', 'RIGHT')
-  await expect(player.focused).toContainText('Laboratory 3')
+  await player.pad('DOWN')
+  await player.goTo(/^Mossy Vale 3/, 'DOWN')
+  await player.goTo(/^Laboratory 3/, 'RIGHT')
 
   await page.evaluate(() => {
     const { nearby } = window.host.worlds
