@@ -81,8 +81,7 @@ test('each player has the buttons that fit, and the focus comes back from them',
   ]
   for (const [name, steps, request] of answers) {
     await player.pad(...steps)
-    // What can't be taken back counts once it can have been read.
-    await page.waitForTimeout(400)
+    await player.read()
     await player.pad('A')
     await expect(player.focused).toContainText(name)
     expect(await player.heard(request.kind)).toEqual([request])

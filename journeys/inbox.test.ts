@@ -235,8 +235,7 @@ test('a message that arrives or goes leaves the focus on the button where it was
 
   await player.pad('A')
   await expect(page.getByText('Delete this message?')).toBeVisible()
-  // The answer counts once it can have been read.
-  await page.waitForTimeout(500)
+  await player.read()
   await player.pad('A')
   await expect(player.control('The lantern festival begins')).toHaveCount(0)
   await expect(player.focused).toHaveText('Delete')
