@@ -5,11 +5,11 @@ import { Typography } from '@pallix/typography'
 import { Button } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
-import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { NetworkWorldType, notificationOptionsFacet } from '@vanilla/engine'
+import { useFacetCallback, useFacetMap } from '@pallix/vessa'
+import { NetworkWorldType } from '@vanilla/engine'
 import { TransientScreenLayout } from '@vanilla/ui'
 import { networkWorldTypeToTabName } from '../../helper/playScreen'
-import { useJoinServer, useJoinVantalWorldCallback } from '../../hooks'
+import { useJoinServer, useJoinVantalWorldCallback, useNoteAgreementToPlay } from '../../hooks'
 import styles from './OnlinePlayWarningTransientRoute.module.css'
 
 const GAMEPAD_ALIAS = 'online-play-warning-proceed-button'
@@ -73,29 +73,24 @@ const textsOf = (type: string) => (type === EXTERNAL ? externalTexts : thirdPart
 /** Remembers that the player has agreed, then joins. The game shows what comes next. */
 function useProceed() {
   const params = useRouteParams<Params>()
-  const remember = useRememberAgreement()
+  const noteAgreement = useNoteAgreementToPlay()
   const { thirdParty, external } = useJoinServer()
   const joinVantal = useJoinVantalWorldCallback(useFacetMap(({ id = '' }) => id, [], [params]))
   return useFacetCallback(
     ({ type, id }) =>
       () => {
-        remember(type)
-        if (type === EXTERNAL) external(id)
-        else if (type === VANTAL) joinVantal()
-        else thirdParty()
+        if (type === EXTERNAL) {
+          noteAgreement(NetworkWorldType.External)
+          external(id)
+        } else if (type === VANTAL) {
+          noteAgreement(NetworkWorldType.Vantal)
+          joinVantal()
+        } else {
+          noteAgreement(NetworkWorldType.ThirdParty)
+          thirdParty()
+        }
       },
-    [remember, external, joinVantal, thirdParty],
+    [noteAgreement, external, joinVantal, thirdParty],
     [params],
   )
 }
-
-/** Where it can't be noted, the player is asked again next time. */
-const useRememberAgreement = () =>
-  useFacetCallback(
-    (options) => (type: string) => {
-      if (type === EXTERNAL) options.doNotShowMultiplayerIpSafetyWarning = true
-      else options.doNotShowMultiplayerOnlineSafetyWarning = true
-    },
-    [],
-    [useSharedFacet(notificationOptionsFacet)],
-  )
