@@ -1,6 +1,4 @@
-export * from './ask'
 export * from './useEditLocalWorldWithPrerequisites'
-export * from './useLeaving'
 export * from './useShouldShowTouchControlScreen'
 export * from './useStartLocalWorld'
 export * from './useStartLocalWorldWithPrerequisites'

@@ -3,8 +3,8 @@ import { useSharedFacet } from '@pallix/vessa'
 import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { worldCloudSyncFacet, worldStartupFacet, type LocalWorld } from '@vanilla/engine'
 import { editWorldPath } from '../../helper/paths'
+import { useLeaving } from '../useLeaving'
 import { useFetchFromCloud } from './useFetchFromCloud'
-import { useLeaving } from './useLeaving'
 
 /** Opens the editing screen of one of the player's own worlds. */
 export function useEditLocalWorldWithPrerequisites(): (world: LocalWorld) => Promise<void> {

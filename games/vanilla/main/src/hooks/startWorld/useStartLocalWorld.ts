@@ -15,9 +15,9 @@ import {
 } from '@vanilla/engine'
 import { useCallback } from 'react'
 import { ResourcePacksDownloadModal } from '../../components/PackDownloadModals'
+import { ask } from '../ask'
 import { useAskForPackSizes } from '../useAskForPackSizes'
 import { useFormatBytes } from '../useFormatBytes'
-import { ask } from './ask'
 
 const { RUNNING, DONE, CANCELLED } = FacetTaskState
 

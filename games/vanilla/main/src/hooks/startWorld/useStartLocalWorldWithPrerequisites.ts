@@ -17,10 +17,10 @@ import {
   UpdateWorldModal,
 } from '../../components/WorldStartWarnings'
 import { touchControlSelectionPath } from '../../helper/paths'
-import { ask } from './ask'
+import { ask } from '../ask'
+import { useLeaving } from '../useLeaving'
 import { hasOldExperiments, willBeUpdated } from './outdatedWorlds'
 import { useFetchFromCloud } from './useFetchFromCloud'
-import { useLeaving } from './useLeaving'
 import { useShouldShowTouchControlScreen } from './useShouldShowTouchControlScreen'
 import { useStartSteps } from './useStartLocalWorld'
 

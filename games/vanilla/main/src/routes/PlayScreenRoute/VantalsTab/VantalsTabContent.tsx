@@ -17,7 +17,7 @@ import { VantalsPDP } from '../../../components/VantalsPDP'
 import { VantalsTabFocusAlias } from '../../../helper/playScreen'
 import { ButtonHeader } from './ButtonHeader'
 import { ClaimPreviewVantal } from './ClaimPreviewVantalBanner'
-import { useLeaving } from './leaving'
+import { useLeavingVantal } from './leaving'
 import { VantalInformation } from './VantalInformation'
 import { usePlayRouteParams } from './vantals'
 import { VantalsSideMenu } from './VantalsSideMenu'
@@ -35,7 +35,7 @@ export function VantalsTabContent() {
     [isLoading, list, useIsLate(isLoading)],
   )
   // Here, since leaving the last one takes the details away before the game has told how it went.
-  const { askToLeave, modals } = useLeaving()
+  const { askToLeave, modals } = useLeavingVantal()
   return (
     <SemanticTokensProvider collection={vantalsCollection}>
       <Mount when={state} condition="loading-timed-out">

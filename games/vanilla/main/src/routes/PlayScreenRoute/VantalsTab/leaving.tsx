@@ -15,12 +15,12 @@ import { ProgressSpinnerModal } from '@vanilla/ui'
 import { MessageModal } from '../../../components/MessageModal'
 import { playScreenPath } from '../../../helper/paths'
 import { PlayScreenTabs } from '../../../helper/playScreen'
+import { useNotify } from '../../../hooks'
 import { useLeaveVantal } from './useLeaveVantal'
 import { leavingVantal } from './vantals'
-import { useNotify } from '../../../hooks'
 
 /** Asks whether the player means it, waits for the game, and tells what became of it. */
-export function useLeaving() {
+export function useLeavingVantal() {
   const { t } = useLocalization('PlayScreen.vantalsTab')
   const { replace } = useRouterAPI()
   const question = VantalsLeaveVantalModal.useModal()
