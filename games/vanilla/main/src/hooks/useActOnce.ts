@@ -15,6 +15,9 @@ const noOutcome = createStaticFacet(undefined)
  * others do nothing until its outcome changes or the screen becomes active again, and without an
  * outcome for a moment. Buttons that exclude each other share one; what has no outcome of its own among
  * them says so: `actOnce(join, false)`.
+ *
+ * Where the game shows the task, `useFacetCoroutine` already runs it once at a time. Against a second
+ * press that meets an answer nobody has read yet, that button has `waitsToBeRead`.
  */
 export function useActOnce(
   outcome?: Facet<unknown>,

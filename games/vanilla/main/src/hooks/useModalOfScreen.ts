@@ -9,7 +9,8 @@ interface ModalHandle {
 
 /**
  * For a question that goes with its screen, which the press before may already lead away from. An
- * announcement only interrupts it.
+ * announcement only interrupts it. One shown with the modal's own `useModal` is there again whenever
+ * the player comes back.
  */
 export function useModalOfScreen(modal: { useModal: () => ModalHandle }): ModalHandle {
   const handle = modal.useModal()
