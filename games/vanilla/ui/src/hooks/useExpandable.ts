@@ -25,8 +25,9 @@ export interface ExpandableStyle {
 }
 
 /**
- * Opens and closes a section, and scrolls to what the player has opened. The style belongs on a wrapper with a transition of its height, the
- * reference on the content inside. Whoever needs everything in its place at once ends the opening.
+ * Opens and closes a section, and scrolls to what the player has opened. The style belongs on a
+ * wrapper with a transition of its height, the reference on the content inside. Whoever needs
+ * everything in its place at once ends the opening.
  */
 export function useExpandable(
   expanded: FacetProp<boolean>,

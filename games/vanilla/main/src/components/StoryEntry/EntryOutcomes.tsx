@@ -9,11 +9,11 @@ import {
 } from '@pallix/vessa'
 import { PostStatus, vantalActionsFacet } from '@vanilla/engine'
 import { hasPostingFailed } from '../../helper/storiesStatus'
+import { useNotify } from '../../hooks'
 import { VantalsRateLimitErrorModal } from '../VantalsErrorModals'
 import type { Entry } from './entry'
 import { DeleteStoryFailedModals, NotifyStoryFailedModals } from './optionModals'
 import { VantalsStoriesReportResultModal } from './VantalsStoriesReportResultModal'
-import { useNotify } from '../../hooks'
 
 const { Idle, InProgress, RateLimit, Success } = PostStatus
 

@@ -4,6 +4,7 @@ import { Grid, useIsAnyModalVisible } from '@pallix/ui'
 import { Mount, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FeatureFlag, isTuviBuildSelector, useFeatureFlag } from '@vanilla/engine'
 import { useMemo, type ComponentType } from 'react'
+import { TabWrapper } from '../TabWrapper'
 import { MAIN_BUTTON, type WorldSettingsTab } from './constants'
 import { useWorldMode } from './contexts'
 import type { WorldSettingsProps } from './props'
@@ -21,7 +22,6 @@ import { GeneralTab } from './tabs/GeneralTab'
 import { MultiplayerTab } from './tabs/MultiplayerTab'
 import { ResourcePacksTab } from './tabs/ResourcePacksTab'
 import { ScriptingCodingTab } from './tabs/ScriptingCodingTab'
-import { TabWrapper } from '../TabWrapper'
 
 /** The side menu, and beside it the tab that the path names. */
 export function WorldSettings({

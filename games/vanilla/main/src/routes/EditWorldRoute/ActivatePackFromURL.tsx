@@ -2,8 +2,8 @@ import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { PackType, useLocalization, worldPackagesFacet } from '@vanilla/engine'
 import { useActivatePackOfLink } from '../../components/WorldSettings'
 import { ResourcePacksErrorModal } from '../../components/WorldSettings/modals'
-import { getActivePackName } from './usePackActions'
 import { useNotify } from '../../hooks'
+import { getActivePackName } from './usePackActions'
 
 /** The game sends players here with an add-on that they want in their world. */
 export function ActivatePackFromURL({ worldId }: { worldId: string }) {

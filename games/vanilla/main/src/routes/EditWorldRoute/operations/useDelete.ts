@@ -1,5 +1,5 @@
-import type { Actions } from './useActions'
 import { useForgetOptions } from '../telemetry'
+import type { Actions } from './useActions'
 import { useNotifyOfWorld } from './useNotifyOfWorld'
 
 /** Deletes the world. The player has been asked by then, and the game does not tell of an end. */

@@ -1,12 +1,12 @@
 import { useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { clipboardFacet, GeneratorType, useLocalization } from '@vanilla/engine'
+import { useNotify } from '../../../../hooks'
 import { VanillaTextField } from '../../../VanillaTextField'
 import { MAX_SEED_LENGTH } from '../../constants'
 import { useWorldMode } from '../../contexts'
-import type { AdvancedTabProps } from './props'
 import { useCanChooseGenerator } from './GeneratorTypeDropdown'
-import { useNotify } from '../../../../hooks'
+import type { AdvancedTabProps } from './props'
 
 export interface WorldSeedFieldProps extends Pick<
   AdvancedTabProps,
