@@ -2,8 +2,8 @@ import { registerModal, useCloseThisModal } from '@pallix/modal-manager'
 import { useRoutePathname, useRouterAPI } from '@pallix/router'
 import { Button, Link } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { NO_VALUE, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { createNewWorldFacet, type CreateNewWorldFacet } from '@vanilla/engine'
+import { NO_VALUE } from '@pallix/vessa'
+import { useCreation } from '../../hooks'
 import { MessageModal } from '../MessageModal'
 import { useSetTestSettingsAndCreateWorld } from '../WorldSettings/tabs/CreateTestWorldTab'
 
@@ -34,9 +34,6 @@ export function CreateTestWorldTool({ closeDrawer }: { closeDrawer: () => void }
     </>
   )
 }
-
-const useCreation = <T,>(select: (creation: CreateNewWorldFacet) => T) =>
-  useFacetMap(select, [], [useSharedFacet(createNewWorldFacet)])
 
 const CreateTestWorldInfoModal = registerModal(function CreateTestWorldInfoModal() {
   const close = useCloseThisModal()

@@ -3,13 +3,12 @@ import { InputMethod } from '@pallix/device-information'
 import { inputFacet } from '@pallix/engine'
 import { some } from '@pallix/gameface-hacks'
 import { useRouterAPI } from '@pallix/router'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import {
   createNewWorldFacet,
   optionsFacet,
   resourcePacksFacet,
   telemetryFacet,
-  type CreateNewWorldFacet,
 } from '@vanilla/engine'
 import { useAchievementsDisabledMessages } from '../../components/Notifications'
 import {
@@ -18,7 +17,7 @@ import {
   WorldSettingsWrapper,
 } from '../../components/WorldSettings'
 import { LoseYourChangesModal } from '../../components/WorldSettings/modals'
-import { useActOnce, useModalOfScreen } from '../../hooks'
+import { useActOnce, useCreation, useModalOfScreen } from '../../hooks'
 import { CreateNewWorldModals } from './CreateNewWorldModals'
 import { useApplyWorldTemplate } from './useApplyWorldTemplate'
 import { useHostedCreation } from './useHostedCreation'
@@ -106,11 +105,6 @@ function useNewWorld() {
     worldPreviewImage: useCreation(({ worldPreviewImagePath }) => worldPreviewImagePath ?? ''),
     renderPage: useCreation(({ consumeResetFlag }) => !consumeResetFlag),
   }
-}
-
-/** The function has to do the same at every call: it is remembered. */
-function useCreation<T>(select: (creation: CreateNewWorldFacet) => T): Facet<T> {
-  return useFacetMap(select, [], [useSharedFacet(createNewWorldFacet)])
 }
 
 /** Back, with a question if the player has changed anything. */
