@@ -101,7 +101,8 @@ export function Panel({
           {!compact && <Spacing size={3} />}
         </SemanticRoleProvider>
         <Mount when={usePropMap((isShown) => isShown !== false, [], [shouldDisplayFocus])}>
-          <Focus className={styles.panelFocus} interactive={false} role={role} />
+          {/* Panels reach to the edge of the window, where anything around them would be cut off. */}
+          <Focus inset interactive={false} role={role} />
         </Mount>
       </InteractivePrimitiveMaybe>
     </NarrationContext>
