@@ -9,9 +9,9 @@ import {
 } from './contexts'
 import { onWindowResize } from './onWindowResize'
 import { createResizeRecalculation } from './resizeRecalculation'
+import { NARROW_WIDTH } from './useWindowBreakpoint'
 
-/** Rem; the same width as in `useWindowBreakpoint`. */
-const NARROW_WIDTH = 70
+/** Rem. */
 const LOW_HEIGHT = 45
 
 export interface ScalingProviderProps {
