@@ -53,6 +53,7 @@ export { useFacetState, type FacetSetter } from './hooks/useFacetState'
 export { useFacetUnwrap } from './hooks/useFacetUnwrap'
 export { useFacetWrap } from './hooks/useFacetWrap'
 export { usePropMap } from './hooks/usePropMap'
+export { usePropWithDefault } from './hooks/usePropWithDefault'
 
 export { Map, type MapProps } from './components/Map'
 export { KeyedMap, type KeyedMapProps } from './components/KeyedMap'

@@ -13,9 +13,9 @@ import {
   createStaticFacet,
   isFacet,
   keepObserved,
-  NO_VALUE,
   useFacetUnwrap,
   usePropMap,
+  usePropWithDefault,
   type Facet,
   type FacetProp,
 } from '@pallix/vessa'
@@ -146,7 +146,8 @@ function useClassName(props: InteractivePrimitiveProps, looks: Facet<number>) {
   const override = useInputStateOverride()
   const isPressable = props.onClick !== undefined
   const hasFocusedLook = props.classNameFocused !== undefined
-  const disabled = useMemo(() => offUntilKnown(props.disabled), [props.disabled])
+  // The item looks enabled at first, or it would be bare until the game says which.
+  const disabled = usePropWithDefault(props.disabled, false)
   return usePropMap(
     (looks, className, hovered, pressed, focused, classNameDisabled, disabled) =>
       clsx(
@@ -173,22 +174,6 @@ function useClassName(props: InteractivePrimitiveProps, looks: Facet<number>) {
       disabled,
     ],
   )
-}
-
-/** The item looks enabled at first, or it would be bare until the game says which. */
-function offUntilKnown(flag: InteractivePrimitiveProps['disabled']): typeof flag {
-  if (!isFacet(flag)) return flag
-  const read = () => {
-    const value = flag.get()
-    return value === NO_VALUE ? false : value
-  }
-  return {
-    get: read,
-    observe: (listener) => {
-      if (flag.get() === NO_VALUE) listener(false)
-      return flag.observe(listener)
-    },
-  }
 }
 
 function useFocusOptions(props: InteractivePrimitiveProps): Facet<FocusOptions> {

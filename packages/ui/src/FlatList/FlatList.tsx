@@ -1,13 +1,12 @@
-import { useMemo, type ReactNode, type RefObject } from 'react'
+import type { ReactNode, RefObject } from 'react'
 import { DeferredMount, DeferredMountProvider, useIsPaused } from '@pallix/deferred-mount'
 import { KeyedRows } from '@pallix/gamepad-visual'
 import type { ScrollViewProps } from '@pallix/ui-internal'
 import {
-  createFacet,
-  isFacet,
   Mount,
   useFacetMap,
   useFacetWrap,
+  usePropWithDefault,
   type Facet,
   type FacetProp,
 } from '@pallix/vessa'
@@ -77,6 +76,7 @@ export function FlatList<T>({
   ...scrollViewProps
 }: FlatListProps<T>) {
   const isPaused = useIsPaused()
+  const isLoading = usePropWithDefault(loading, false)
   const data = useFacetWrap(dataProp)
   const listLengthFacet = useFacetMap((data) => data.length, [], [data])
   const isEmpty = useFacetMap((length) => length === 0, [], [listLengthFacet])
@@ -92,11 +92,7 @@ export function FlatList<T>({
   )
   return (
     <DeferredMountProvider>
-      <ScrollViewContainer
-        {...scrollViewProps}
-        loading={useSettledLoading(loading)}
-        innerRef={scrollViewRef}
-      >
+      <ScrollViewContainer {...scrollViewProps} loading={isLoading} innerRef={scrollViewRef}>
         {header && (
           <>
             {header}
@@ -116,19 +112,5 @@ export function FlatList<T>({
         )}
       </ScrollViewContainer>
     </DeferredMountProvider>
-  )
-}
-
-/** Until it is known whether the list loads, it doesn't. */
-function useSettledLoading(loading: ScrollViewProps['loading']) {
-  return useMemo(
-    () =>
-      isFacet(loading)
-        ? createFacet<boolean | undefined>({
-            initialValue: false,
-            startSubscription: (update) => loading.observe(update),
-          })
-        : loading,
-    [loading],
   )
 }
