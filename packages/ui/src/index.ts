@@ -61,6 +61,7 @@ export { RadioGroup, type RadioGroupOption, type RadioGroupProps } from './Radio
 export { RouteDialogTransition } from './RouteDialogTransition'
 export { RouteInstantTransition } from './RouteInstantTransition'
 export { RouteSlideTransition } from './RouteSlideTransition'
+export { ScrollViewContainer } from './ScrollViewContainer'
 export { SectionHeader, type SectionHeaderProps } from './SectionHeader'
 export {
   SectionList,

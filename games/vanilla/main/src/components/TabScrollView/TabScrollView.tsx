@@ -1,8 +1,8 @@
-import { useIsMounting } from '@pallix/deferred-mount'
 import { useWindowBreakpoint } from '@pallix/scaling'
-import { ScrollView, type ScrollViewProps } from '@pallix/ui-internal'
+import { ScrollViewContainer } from '@pallix/ui'
+import type { ScrollViewProps } from '@pallix/ui-internal'
 import { useScreenAnimationEnabled } from '@pallix/ui-primitive'
-import { useFacetLayoutEffect, useFacetUnwrap, usePropMap, type Facet } from '@pallix/vessa'
+import { useFacetLayoutEffect, useFacetUnwrap, type Facet } from '@pallix/vessa'
 import { useRef } from 'react'
 
 export interface TabScrollViewProps extends Omit<
@@ -17,7 +17,7 @@ export interface TabScrollViewProps extends Omit<
  * Scrolls what is chosen in the menu beside it, and covers it with a spinner until it has loaded and
  * been mounted.
  */
-export function TabScrollView({ shown, loading = false, ...props }: TabScrollViewProps) {
+export function TabScrollView({ shown, ...props }: TabScrollViewProps) {
   const scrollRef = useRef<HTMLElement>(null)
   useFacetLayoutEffect(
     () => {
@@ -28,15 +28,10 @@ export function TabScrollView({ shown, loading = false, ...props }: TabScrollVie
   )
   const isAnimated = useFacetUnwrap(useScreenAnimationEnabled())
   return (
-    <ScrollView
+    <ScrollViewContainer
       {...props}
       innerRef={scrollRef}
       floating={useWindowBreakpoint() !== 'desktop'}
-      loading={usePropMap(
-        (loading, isMounting) => loading === true || isMounting,
-        [],
-        [loading, useIsMounting()],
-      )}
       defaultFocusedChildBehavior="remember"
       spinnerBackgroundColor={isAnimated === false ? '#48494A' : 'transparent'}
     />
