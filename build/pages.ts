@@ -102,6 +102,8 @@ const common = {
     modulePreload: false,
     emptyOutDir: true,
     reportCompressedSize: false,
+    // A page is one script, however long.
+    chunkSizeWarningLimit: Infinity,
   },
 } as const
 

@@ -1,10 +1,12 @@
-import { basename } from 'node:path'
-import { build, type InlineConfig, type Rolldown } from 'vite'
+import { rmSync } from 'node:fs'
+import { basename, dirname, join } from 'node:path'
+import { build, type InlineConfig, type Plugin, type Rolldown } from 'vite'
 import { buildEverything } from './pages'
 import { root } from './root'
 
 // Apart from the delivered pages, so that those are never half built or made for developers.
-const folderOf = (name: string) => `.cache/watched/${name}`
+const folder = '.cache/watched'
+const folderOf = (name: string) => `${folder}/${name}`
 export const watchedPages = Object.fromEntries(
   ['menu', 'gameplay', 'kit', 'host'].map((name) => [name, folderOf(name)]),
 )
@@ -14,16 +16,21 @@ export const watchedPages = Object.fromEntries(
  * each page that is new since.
  */
 export function watch(onBuilt: (name: string) => void) {
+  rmSync(root + folder, { recursive: true, force: true })
   const buildAgain = async (config: InlineConfig) => {
     const name = basename(config.build?.outDir ?? '')
     const watcher = (await build({
       ...config,
+      plugins: [config.plugins, newFiles()],
       build: {
         ...config.build,
         outDir: root + folderOf(name),
+        // A page that is opened meanwhile finds its last files.
+        emptyOutDir: false,
         minify: false,
         sourcemap: true,
-        watch: {},
+        // Files that are saved together are one change.
+        watch: { buildDelay: 50 },
       },
     })) as Rolldown.RolldownWatcher
     await new Promise<void>((resolve) => {
@@ -41,4 +48,20 @@ export function watch(onBuilt: (name: string) => void) {
     })
   }
   return buildEverything(buildAgain)
+}
+
+/** Where a module takes all files that fit a pattern, a new one is a change as well. */
+function newFiles(): Plugin {
+  return {
+    name: 'new-files',
+    transform: {
+      order: 'pre',
+      filter: { code: 'import.meta.glob' },
+      handler(code, module) {
+        for (const [, folder] of code.matchAll(/'(\.[^'*{]*)[*{]/g)) {
+          this.addWatchFile(join(dirname(module), folder))
+        }
+      },
+    },
+  }
 }
