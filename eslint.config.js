@@ -1,8 +1,8 @@
 import reactHooks from 'eslint-plugin-react-hooks'
 import tseslint from 'typescript-eslint'
 
-/** The kit from the ground up. A package imports from the floors below its own, never sideways. */
-const floors = [
+/** The kit from the ground up, and then the game. */
+const kitFloors = [
   ['vessa'],
   [
     ...['component-override', 'cqrs', 'deferred-mount', 'device-information', 'feature-flag'],
@@ -17,29 +17,32 @@ const floors = [
   ['ui'],
   ['engine'],
 ]
+const gameFloors = [
+  ['editor-events', 'engine', 'engine-gameplay', 'gameplay', 'theme', 'translations'],
+  ['engine-editor', 'tokens', 'ui'],
+  ['main', 'main-gameplay'],
+]
 
-/** Forbids imports by pattern in some folders. */
-const closed = (files, patterns, message) => ({
-  files,
-  rules: {
-    'no-restricted-imports': ['error', { patterns: [{ group: patterns, message }] }],
-  },
-})
+/** What no package imports, wherever it stands. */
+const closedToAll = [
+  { group: ['**/host/**'], message: 'The pages know nothing of the stand-in game.' },
+  { group: ['**/src/**'], message: 'Import another package by its name.' },
+]
 
-const roads = floors.flatMap((floor, height) => {
-  const notBelow = floors.slice(height).flat()
-  return floor.map((name) =>
-    closed(
-      [`packages/${name}/**`],
-      [
-        ...notBelow.filter((other) => other !== name).map((other) => `@pallix/${other}`),
-        '@vanilla/*',
-        '**/host/**',
-      ],
-      'A package of the kit uses only the floors below its own, and nothing of a game.',
-    ),
+/** A package imports from the floors below its own, never sideways. */
+const roads = (folder, scope, floors, alsoClosed = []) =>
+  floors.flatMap((floor, height) =>
+    floor.map((name) => {
+      const notBelow = floors.slice(height).flat()
+      const group = notBelow.filter((other) => other !== name).map((other) => `${scope}/${other}`)
+      const message = `${scope}/${name} uses only the floors below its own (eslint.config.js).`
+      const patterns = [...closedToAll, { group: [...group, ...alsoClosed], message }]
+      return {
+        files: [`${folder}/${name}/**`],
+        rules: { 'no-restricted-imports': ['error', { patterns }] },
+      }
+    }),
   )
-})
 
 export default tseslint.config(
   { ignores: ['dist', 'node_modules', 'test-results', '.cache'] },
@@ -55,11 +58,6 @@ export default tseslint.config(
       '@typescript-eslint/consistent-type-imports': 'error',
     },
   },
-  ...roads,
-  closed(['games/**'], ['**/host/**'], 'The pages know nothing of the stand-in game.'),
-  closed(
-    ['games/vanilla/ui/**'],
-    ['@vanilla/main', '@vanilla/main/*', '**/host/**'],
-    'What shows something of the menu page gets it handed in.',
-  ),
+  ...roads('packages', '@pallix', kitFloors, ['@vanilla/*']),
+  ...roads('games/vanilla', '@vanilla', gameFloors),
 )
