@@ -3,7 +3,7 @@ import { FocusGroup } from './FocusGroup'
 import { Landmark, type LandmarkProps } from './landmark/Landmark'
 import { LandmarkShortcut } from './useShortcut'
 
-// Names of an older navigation that screens still use. They only pass on to the present one.
+// Names of an older navigation, for screens written for it. They only pass on to the present one.
 
 export const GlobalShortcut = LandmarkShortcut
 export const ParentShortcut = LandmarkShortcut

@@ -75,7 +75,10 @@ export function leave() {
   spoken.length = 0
 }
 
-/** A press on the gamepad, which is then what the player used last. */
+/**
+ * A press on the gamepad, which is then what the player used last. A control acts on it after some
+ * milliseconds, which `vi.advanceTimersByTime` lets pass.
+ */
 export function press(button: ButtonType) {
   lastInput.set(InputMethod.GAMEPAD)
   pressButton(button)

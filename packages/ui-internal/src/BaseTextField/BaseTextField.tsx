@@ -1,4 +1,4 @@
-import { ButtonType, Landmark, ParentShortcut } from '@pallix/gamepad-visual'
+import { ButtonType, Landmark, LandmarkShortcut } from '@pallix/gamepad-visual'
 import {
   useSemanticColors,
   useSemanticVariants,
@@ -153,7 +153,7 @@ export function BaseTextField({
     // A landmark with nothing to focus inside would take the focus itself.
     <Landmark containerRef={wrapper} shouldBindFocus={isEditing} disabled={isDisabled}>
       <div ref={wrapper} className={styles.field}>
-        <ParentShortcut options={deselect} onClick={entry.dismiss} />
+        <LandmarkShortcut options={deselect} onClick={entry.dismiss} />
         {isDisabled ? (
           <InteractivePrimitive
             key="disabled"

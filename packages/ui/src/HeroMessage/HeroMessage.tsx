@@ -1,6 +1,6 @@
 import { useRef, type ReactNode } from 'react'
 import { useSafeZone } from '@pallix/device-information'
-import { ButtonType, GlobalShortcut, Landmark, type LandmarkProps } from '@pallix/gamepad-visual'
+import { ButtonType, Landmark, LandmarkShortcut, type LandmarkProps } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useWindowBreakpoint } from '@pallix/scaling'
@@ -102,7 +102,7 @@ export function HeroMessage({
 function BackShortcut({ onGoBack }: { onGoBack: () => void }) {
   const { t } = useLocalization('TitleBar.Buttons.Back')
   return (
-    <GlobalShortcut
+    <LandmarkShortcut
       options={{ button: ButtonType.B, inputLegend: t('.inputLegend') }}
       onClick={onGoBack}
     />

@@ -1,4 +1,4 @@
-import { ParentShortcut, type ButtonType } from '@pallix/gamepad-visual'
+import { LandmarkShortcut, type ButtonType } from '@pallix/gamepad-visual'
 import { NarrationContext } from '@pallix/narrator'
 import {
   SemanticRoleProvider,
@@ -87,7 +87,7 @@ interface ActionShortcutProps extends Pick<
 
 function ActionShortcut({ button, inputLegend, onClick }: ActionShortcutProps) {
   const options = usePropMap((inputLegend) => ({ button, inputLegend }), [button], [inputLegend])
-  return <ParentShortcut options={options} onClick={onClick} />
+  return <LandmarkShortcut options={options} onClick={onClick} />
 }
 
 function SideButton({

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { useIsPointerInputAvailable } from '@pallix/device-information'
-import { GamepadRow } from '@pallix/gamepad-visual'
+import { Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
 import type { InheritableRole } from '@pallix/semantic-tokens'
@@ -69,7 +69,7 @@ export function Pagination({
   return (
     <Mount when={isDrawn}>
       <NarrationContext text={context}>
-        <GamepadRow containerRef={row}>
+        <Landmark containerRef={row}>
           <fast-div ref={row} className={className}>
             <PreviousButton {...pages} narrationSuffix={prevNarrationSuffix} />
             <Spacing size={4} />
@@ -85,7 +85,7 @@ export function Pagination({
             <Spacing size={4} />
             <NextButton {...pages} narrationSuffix={nextNarrationSuffix} />
           </fast-div>
-        </GamepadRow>
+        </Landmark>
       </NarrationContext>
     </Mount>
   )

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { ButtonType, GlobalShortcut, Landmark } from '@pallix/gamepad-visual'
+import { ButtonType, Landmark, LandmarkShortcut } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
@@ -44,7 +44,7 @@ function BackButton({ onBack }: { onBack: () => void }) {
   const inputLegend = t('.backInputLegend')
   return (
     <>
-      <GlobalShortcut options={{ button: ButtonType.B, inputLegend }} onClick={onBack} />
+      <LandmarkShortcut options={{ button: ButtonType.B, inputLegend }} onClick={onBack} />
       <NavigationButton
         className={styles.backButton}
         inputLegend={inputLegend}

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { ButtonType, GlobalShortcut, Landmark } from '@pallix/gamepad-visual'
+import { ButtonType, Landmark, LandmarkShortcut } from '@pallix/gamepad-visual'
 import {
   collectNarrationDataAttributes,
   joinNarration,
@@ -89,7 +89,7 @@ function DrawnPane({
   }
   return (
     <>
-      <GlobalShortcut
+      <LandmarkShortcut
         options={{ button: ButtonType.B, inputLegend: t('.inputLegend') }}
         onClick={onBackClick}
       />

@@ -1,6 +1,6 @@
 import { useIsFocusInputGamepad } from '@pallix/device-information'
 import { useIsUserDragging } from '@pallix/dnd'
-import { ButtonType, GlobalShortcut } from '@pallix/gamepad-visual'
+import { ButtonType, LandmarkShortcut } from '@pallix/gamepad-visual'
 import { createStaticFacet, Mount, useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
 import { ButtonIcon } from '../ButtonIcon'
 import { useIsAnyModalVisible } from '../Modal'
@@ -53,5 +53,5 @@ interface BumperProps {
 
 function Bumper({ button, disabled, onPress }: BumperProps) {
   const options = useFacetMap((disabled) => ({ button, disabled }), [button], [disabled])
-  return <GlobalShortcut options={options} onClick={onPress} />
+  return <LandmarkShortcut options={options} onClick={onPress} />
 }

@@ -1,4 +1,4 @@
-import { ButtonType, GlobalShortcut, Landmark } from '@pallix/gamepad-visual'
+import { ButtonType, Landmark, LandmarkShortcut } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
@@ -77,7 +77,7 @@ function WayBack({ onClick }: { onClick: () => void }) {
   return (
     <div ref={ref} className={styles.wayBack} onClick={onClick}>
       <Landmark containerRef={ref} shouldBindFocus>
-        <GlobalShortcut
+        <LandmarkShortcut
           options={{ button: ButtonType.B, inputLegend: t('.inputLegend') }}
           onClick={onClick}
         />
