@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
-import { paramsContext } from '@pallix/router'
+import { OverrideRouteIsActive, paramsContext } from '@pallix/router'
 import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { createFacet, createStaticFacet, useFacetEffect } from '@pallix/vessa'
 import {
@@ -47,6 +47,30 @@ it.each([
     send(NETWORK_WORLD_DETAILS_FACET, { loadNetworkWorldDetails, networkDetails: { name } })
   }
   expect(loadNetworkWorldDetails.mock.calls).toEqual([[id, type]])
+})
+
+it.each([
+  ['nothing while another screen lies over the tab', false, 0],
+  ['its server also when the history leads to the tab twice', true, 1],
+])('loads %s', (_, isActive, times) => {
+  const loadNetworkWorldDetails = vi.fn()
+  const { Game } = gameFacets({
+    [THIRD_PARTY_WORLD_LIST_FACET]: { thirdPartyWorlds: [{ id: 'first' }] },
+    [EXTERNAL_SERVER_WORLD_LIST_FACET]: { externalServerWorlds: [] },
+    [NETWORK_WORLD_DETAILS_FACET]: { loadNetworkWorldDetails, networkDetails: {} },
+  })
+  const Probe = () => {
+    useLoadServerDetails({ current: null })
+    return null
+  }
+  show(
+    <OverrideRouteIsActive value={isActive} isInBackground>
+      <Game>
+        <Probe />
+      </Game>
+    </OverrideRouteIsActive>,
+  )
+  expect(loadNetworkWorldDetails).toHaveBeenCalledTimes(times)
 })
 
 it('waits until the details are those of the server in the path', () => {

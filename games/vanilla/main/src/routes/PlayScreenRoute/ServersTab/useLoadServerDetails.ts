@@ -1,5 +1,5 @@
 import { some } from '@pallix/gameface-hacks'
-import { useRouteIsInBackground, useRouteParams } from '@pallix/router'
+import { useRouteIsActive, useRouteIsInBackground, useRouteParams } from '@pallix/router'
 import {
   useFacetCallback,
   useFacetEffect,
@@ -29,7 +29,12 @@ const EXTERNAL = networkWorldTypeToTabName(NetworkWorldType.External)
 export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>): Facet<boolean> {
   const details = useSharedFacet(networkWorldDetailsSharedFacet)
   const params = useRouteParams<{ id?: string; type?: string }>()
-  const isCovered = useRouteIsInBackground()
+  const isCovered = useFacetMap(
+    // An earlier entry of the history may lead here too.
+    (isInBackground, isActive) => isInBackground && !isActive,
+    [],
+    [useRouteIsInBackground(), useRouteIsActive()],
+  )
   const server = useFacetMemo(
     (firstFeaturedId, id, isExternal, { externalServerWorlds }) => {
       const isGone = isExternal && !some(externalServerWorlds, (server) => server.id === id)
