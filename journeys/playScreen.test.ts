@@ -88,3 +88,28 @@ test('the focus goes with its world when others are found and copied', async ({ 
   await player.pad('B')
   await expect(player.focused).toContainText('Laboratory 3')
 })
+
+test('who takes up the gamepad over a button for keys finds the focus on its world', async ({
+  player,
+  page,
+}) => {
+  await player.open('/play/all', { page: 'menu' })
+  const goToEditButton = async () => {
+    await player.goTo(/^Create new world/, 'ArrowDown')
+    await player.goTo('Edit', 'ArrowDown')
+  }
+  await player.keys('ArrowDown')
+  await goToEditButton()
+  await player.keys('Enter')
+  await expect.poll(() => player.path).toContain('/edit-world/')
+  await player.pad('B')
+  await expect(player.focused).toContainText('Old Harbour')
+
+  // Y still counts as the key: it opens the friends, which keep the focus.
+  await player.goTo(/^Worlds/, 'ArrowUp')
+  await goToEditButton()
+  await player.pad('Y')
+  await expect(page.getByText('Find friends')).toBeVisible()
+  await player.pad('DOWN')
+  await expect(player.focused).toContainText('Give feedback')
+})

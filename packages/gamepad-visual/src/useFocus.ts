@@ -75,7 +75,8 @@ export function useFocus(
     (options) => {
       const changeFocus = (isFocused: boolean) => {
         options.onFocusChanged?.(isFocused)
-        setIsFocused(isFocused)
+        // Who was told may have moved the focus on.
+        setIsFocused(api.current.isFocused(id))
       }
       const item: ItemNode = {
         type: FocusTreeNodeType.ITEM,

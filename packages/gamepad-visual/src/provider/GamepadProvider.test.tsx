@@ -181,6 +181,21 @@ describe('GamepadProvider', () => {
     expect(onItemRender).toHaveBeenCalledTimes(renders)
   })
 
+  it('marks only the item that an item hands its focus on to', () => {
+    show(
+      <Area>
+        <Item at="0,0" alias="world" />
+        <Item
+          at="0,1"
+          alias="edit"
+          onFocusChanged={(isFocused) => isFocused && page.setFocused('world')}
+        />
+      </Area>,
+    )
+    input.press(ButtonType.DOWN)
+    expect(getFocusedLooks()).toEqual(['world@0,0'])
+  })
+
   it('keeps focus in the dialog on top and gives it back when it closes', () => {
     const isFirstOpen = createFacet({ initialValue: false })
     const isSecondOpen = createFacet({ initialValue: false })

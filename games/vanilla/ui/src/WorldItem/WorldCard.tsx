@@ -45,7 +45,8 @@ export function WorldCard(props: WorldItemProps) {
     [follow, canEdit, edit],
   )
   const followEdit = useCallback(
-    (isFocused: boolean) => isFocused && follow({ edit, mainNodeId: mainNodeId.current }),
+    (isFocused: boolean) =>
+      follow({ edit, mainNodeId: isFocused ? mainNodeId.current : undefined }),
     [follow, edit],
   )
   return (

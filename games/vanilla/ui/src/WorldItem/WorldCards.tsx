@@ -1,7 +1,13 @@
 import { useIsFocusInputGamepad, useIsLastInputPointer } from '@pallix/device-information'
 import { ButtonType, LandmarkShortcut, useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
-import { useFacetEffect, useFacetMap, useFacetState, type Facet } from '@pallix/vessa'
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  type Facet,
+} from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { createContext, useContext, useMemo, useRef, type ReactNode, type Ref } from 'react'
 import styles from './WorldItem.module.css'
@@ -15,7 +21,7 @@ interface FocusedCard {
 
 interface Cards {
   isGamepadInHand: Facet<boolean>
-  /** Each card tells when the focus comes to one of its parts. */
+  /** Each card tells when the focus comes to one of its parts, and when it leaves the edit button. */
   follow: (card: FocusedCard) => void
 }
 
@@ -48,23 +54,26 @@ export function WorldCards({ className, innerRef, children }: WorldCardsProps) {
   )
   const focused = useRef<FocusedCard>()
   const [canEdit, setCanEdit] = useFacetState(false)
-  useFacetEffect(
-    (isGamepadInHand) => {
+  const leaveHiddenButton = useFacetCallback(
+    (isGamepadInHand) => () => {
       const mainNodeId = focused.current?.mainNodeId
       if (isGamepadInHand && mainNodeId !== undefined) setFocusedId(mainNodeId)
     },
     [setFocusedId],
     [isGamepadInHand],
   )
+  useFacetEffect(() => void leaveHiddenButton(), [leaveHiddenButton], [isGamepadInHand])
   const cards = useMemo(
     () => ({
       isGamepadInHand,
       follow: (card: FocusedCard) => {
         focused.current = card
         setCanEdit(card.edit !== undefined)
+        // Who has edited a world comes back to the button, and may hold the gamepad by now.
+        leaveHiddenButton()
       },
     }),
-    [isGamepadInHand, setCanEdit],
+    [isGamepadInHand, setCanEdit, leaveHiddenButton],
   )
   return (
     <CardsContext.Provider value={cards}>
