@@ -1,8 +1,9 @@
 // @vitest-environment jsdom
+import { map } from '@pallix/gameface-hacks'
 import { ModalManager } from '@pallix/modal-manager'
 import { leave, settle, show, spoken } from '@pallix/testing'
 import { InteractivePrimitive } from '@pallix/ui-primitive'
-import { createFacet, createStaticFacet } from '@pallix/vessa'
+import { createFacet, createStaticFacet, NO_VALUE, useFacetUnwrap } from '@pallix/vessa'
 import {
   PackActionError,
   PackType,
@@ -27,24 +28,40 @@ it('follows a removal once the pack has gone, and no other change of the list', 
   const worldPacks = createFacet({ initialValue: record('abcd') })
   let remove: ReturnType<typeof useActivateDeactivatePacks>['deactivatePack']
   let focused = ''
-  const Row = ({ id }: { id: string }) => (
+  const Item = ({ alias }: { alias: string }) => (
     <InteractivePrimitive
-      gamepadAlias={createPackActionGamepadAlias('remove', id)}
+      gamepadAlias={alias}
       onFocusChanged={(isFocused) => {
-        if (isFocused) focused = id
+        if (isFocused) focused = alias
       }}
     />
   )
+  // Like the page's own lists, it is drawn anew once the packs have changed.
+  const List = () => {
+    const packs = useFacetUnwrap(worldPacks)
+    if (packs === NO_VALUE) return null
+    const ids = map(packs.activeTexturePacks, ({ id }) => id)
+    return ids.length === 0 ? (
+      <Item alias="empty" />
+    ) : (
+      ids.map((id) => <Item key={id} alias={createPackActionGamepadAlias('remove', id)} />)
+    )
+  }
   const Tab = () => {
     remove = useActivateDeactivatePacks({
       packType: PackType.Resource,
-      packsGamepadAliases: {},
+      packsGamepadAliases: { active: { tabsAlias: 'tab', emptyStateMessageAlias: 'empty' } },
       worldPacks,
       multiplayerData: createStaticFacet({} as MultiplayerWorldSettings),
       onActivatePack: vi.fn(),
       onDeactivatePack: vi.fn(),
     }).deactivatePack
-    return [...'abcd'].map((id) => <Row key={id} id={id} />)
+    return (
+      <>
+        <Item alias="tab" />
+        <List />
+      </>
+    )
   }
   show(
     <ModalManager>
@@ -61,10 +78,14 @@ it('follows a removal once the pack has gone, and no other change of the list', 
 
   remove!('c', 2, 'active')
   // The game has refused, or still asks.
-  expect(change('abc')).toEqual(['a', false])
+  expect(change('abc')).toEqual(['tab', false])
   // More than the one pack has gone from the end.
-  expect(change('ab')).toEqual(['b', true])
-  expect(change('a')).toEqual(['b', false])
+  expect(change('ab')).toEqual(['remove-b', true])
+  expect(change('bc')).toEqual(['remove-b', false])
+  remove!('b', 0, 'active')
+  expect(change('c')).toEqual(['remove-c', true])
+  remove!('c', 0, 'active')
+  expect(change('')).toEqual(['empty', true])
 })
 
 it.each<[PackActionError | null, string | undefined, string | undefined]>([

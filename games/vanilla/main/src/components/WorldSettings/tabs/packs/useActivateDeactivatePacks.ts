@@ -1,5 +1,5 @@
 import { some } from '@pallix/gameface-hacks'
-import { useSetFocusedId } from '@pallix/gamepad-visual'
+import { useFocusTreeAPI } from '@pallix/gamepad-visual'
 import { useNarrationEnabled } from '@pallix/narrator'
 import { useFacetCallback, useFacetEffect, type Facet } from '@pallix/vessa'
 import { useCallback, useRef } from 'react'
@@ -43,7 +43,7 @@ export function useActivateDeactivatePacks({
   onActivatePack,
   onDeactivatePack,
 }: ActivateDeactivatePacksOptions) {
-  const setFocusedId = useSetFocusedId()
+  const focusTree = useFocusTreeAPI()
   const isNarrationEnabled = useNarrationEnabled()
   const narrate = usePackOperationNarration()
   const showPlatformLocked = ResourcePacksPlatformLockedModal.useShowModal()
@@ -65,10 +65,10 @@ export function useActivateDeactivatePacks({
         : isNarrationEnabled
           ? aliases?.emptyStateMessageAlias
           : aliases?.tabsAlias
-      // By then the list has been drawn anew, or the message in its place.
-      if (alias) requestAnimationFrame(() => setFocusedId(alias))
+      // The message in place of an empty list is still to come.
+      if (alias) focusTree.current.awaitFocus([alias])
     },
-    [packType, packsGamepadAliases, isNarrationEnabled, narrate, setFocusedId],
+    [packType, packsGamepadAliases, isNarrationEnabled, narrate, focusTree],
     [worldPacks],
   )
 
