@@ -64,6 +64,20 @@ test('“Play” right after choosing a server waits for that one', async ({ pla
   await expect(page.getByText('World running: copper-canyon')).toBeVisible()
 })
 
+test('who comes back from the vantals, and then to the servers again, can play on one', async ({
+  player,
+}) => {
+  await player.open('/play/vantals', opening)
+  await player.set('push:/play/servers')
+  await player.goTo(/Lantern Harbour/, 'DOWN')
+  await player.pad('RIGHT')
+  await expect(player.focused).toHaveText('Play')
+  await player.pad('B')
+  await expect(player.focused).toHaveText('Vantals')
+  await player.set('push:/play/servers')
+  await expect(player.focused).toHaveText('Play')
+})
+
 test('a keyboard adds a server, changes it and deletes it', async ({ player }) => {
   await player.open('/play/servers', { page: 'menu', situation: 'still' })
   const { page } = player

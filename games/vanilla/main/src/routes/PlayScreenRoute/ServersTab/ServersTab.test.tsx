@@ -2,6 +2,7 @@
 import { Platform } from '@pallix/device-information'
 import { DEVICE_INFORMATION_FACET } from '@pallix/engine'
 import { OverrideRouteIsActive, paramsContext } from '@pallix/router'
+import { DisplayedProvider } from '@pallix/scaling'
 import { gameFacets, leave, settle, show } from '@pallix/testing'
 import { createFacet, createStaticFacet, useFacetEffect } from '@pallix/vessa'
 import {
@@ -36,7 +37,7 @@ it.each([
     return null
   }
   show(
-    <paramsContext.Provider value={createStaticFacet(params)}>
+    <paramsContext.Provider value={createStaticFacet({ tab: 'servers', ...params })}>
       <Game>
         <Probe />
       </Game>
@@ -52,7 +53,7 @@ it.each([
 it.each([
   ['nothing while another screen lies over the tab', false, 0],
   ['its server also when the history leads to the tab twice', true, 1],
-])('loads %s', (_, isActive, times) => {
+])('loads %s', (_, isDisplayed, times) => {
   const loadNetworkWorldDetails = vi.fn()
   const { Game } = gameFacets({
     [THIRD_PARTY_WORLD_LIST_FACET]: { thirdPartyWorlds: [{ id: 'first' }] },
@@ -64,16 +65,20 @@ it.each([
     return null
   }
   show(
-    <OverrideRouteIsActive value={isActive} isInBackground>
-      <Game>
-        <Probe />
-      </Game>
+    <OverrideRouteIsActive value isInBackground>
+      <DisplayedProvider value={isDisplayed}>
+        <paramsContext.Provider value={createStaticFacet({ tab: 'servers' })}>
+          <Game>
+            <Probe />
+          </Game>
+        </paramsContext.Provider>
+      </DisplayedProvider>
     </OverrideRouteIsActive>,
   )
   expect(loadNetworkWorldDetails).toHaveBeenCalledTimes(times)
 })
 
-it('waits until the details are those of the server in the path', () => {
+it('waits until the details are those of the server in the path, whatever other tabs show', () => {
   const details = (id: string) => ({
     hasLoadedDetails: true,
     networkDetails: { id, type: NetworkWorldType.ThirdParty },
@@ -84,7 +89,7 @@ it('waits until the details are those of the server in the path', () => {
     [EXTERNAL_SERVER_WORLD_LIST_FACET]: { externalServerWorlds: [] },
     [NETWORK_WORLD_DETAILS_FACET]: details('first'),
   })
-  const params = createFacet<{ id?: string }>({ initialValue: {} })
+  const params = createFacet<{ tab: string; id?: string }>({ initialValue: { tab: 'servers' } })
   const seen: boolean[] = []
   const Probe = () => {
     useFacetEffect(
@@ -102,7 +107,9 @@ it('waits until the details are those of the server in the path', () => {
     </paramsContext.Provider>,
   )
   settle()
-  params.set({ id: 'second' })
+  params.set({ tab: 'vantals', id: '4101' })
+  params.set({ tab: 'servers' })
+  params.set({ tab: 'servers', id: 'second' })
   for (const id of ['first', 'second']) send(NETWORK_WORLD_DETAILS_FACET, details(id))
   expect(seen).toEqual([false, true, false])
 })

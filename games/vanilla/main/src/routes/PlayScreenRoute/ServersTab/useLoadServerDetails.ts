@@ -1,6 +1,8 @@
 import { some } from '@pallix/gameface-hacks'
-import { useRouteIsActive, useRouteIsInBackground, useRouteParams } from '@pallix/router'
+import { useRouteParams } from '@pallix/router'
+import { useIsDisplayed } from '@pallix/scaling'
 import {
+  NO_VALUE,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
@@ -15,7 +17,7 @@ import {
   thirdPartyWorldListFacet,
 } from '@vanilla/engine'
 import { useRef, type RefObject } from 'react'
-import { networkWorldTypeToTabName } from '../../../helper/playScreen'
+import { networkWorldTypeToTabName, PlayScreenTabs } from '../../../helper/playScreen'
 
 const EXTERNAL = networkWorldTypeToTabName(NetworkWorldType.External)
 
@@ -28,12 +30,11 @@ const EXTERNAL = networkWorldTypeToTabName(NetworkWorldType.External)
  */
 export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>): Facet<boolean> {
   const details = useSharedFacet(networkWorldDetailsSharedFacet)
-  const params = useRouteParams<{ id?: string; type?: string }>()
-  const isCovered = useFacetMap(
-    // An earlier entry of the history may lead here too.
-    (isInBackground, isActive) => isInBackground && !isActive,
+  // Behind another tab the path names something else.
+  const params = useFacetMap(
+    (params) => (params.tab === PlayScreenTabs.Servers ? params : NO_VALUE),
     [],
-    [useRouteIsInBackground(), useRouteIsActive()],
+    [useRouteParams<{ tab: string; id?: string; type?: string }>()],
   )
   const server = useFacetMemo(
     (firstFeaturedId, id, isExternal, { externalServerWorlds }) => {
@@ -63,15 +64,15 @@ export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>): Facet<
   )
   const loaded = useRef<unknown>(null)
   useFacetEffect(
-    (server, isCovered) => {
+    (server, isDisplayed) => {
       // The warning before a join lies over this screen, and is about the server that shows.
-      if (isCovered || loaded.current === server) return
+      if (!isDisplayed || loaded.current === server) return
       loaded.current = server
       load(server.id, server.type)
     },
     [load],
     // Nothing can be asked of details that have not answered yet.
-    [server, isCovered, useFacetMap(() => true, [], [details])],
+    [server, useIsDisplayed(), useFacetMap(() => true, [], [details])],
   )
 
   return useFacetMap(
