@@ -113,3 +113,19 @@ test('who takes up the gamepad over a button for keys finds the focus on its wor
   await player.pad('DOWN')
   await expect(player.focused).toContainText('Give feedback')
 })
+
+test('in the list, a press while another world arrives still means the focused one', async ({
+  player,
+  page,
+}) => {
+  await player.open('/play/all', { page: 'menu', situation: 'still' })
+  await player.pad('DOWN', 'LEFT', 'A')
+  await expect(page.getByText('148 MB')).toBeVisible()
+  await player.goTo(/^Mossy Vale/, 'DOWN')
+  await page.evaluate(async () => {
+    window.host.worlds.add('Just added', {})
+    await new Promise(requestAnimationFrame)
+    window.host.input.press(0)
+  })
+  await expect.poll(() => player.path).toBe('/running/mossy-vale')
+})

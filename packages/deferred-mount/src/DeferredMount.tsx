@@ -51,3 +51,8 @@ export function DeferredMountWithCallback({ children }: DeferredMountProps) {
 export function ImmediateMount({ children }: DeferredMountProps) {
   return <>{children}</>
 }
+
+/** Whatever is deferred below it mounts at once, though there is a provider. */
+export const WithoutDeferring = ({ children }: DeferredMountProps) => (
+  <pushDeferUpdateContext.Provider value={undefined}>{children}</pushDeferUpdateContext.Provider>
+)

@@ -3,6 +3,7 @@ export {
   DeferredMount,
   DeferredMountWithCallback,
   ImmediateMount,
+  WithoutDeferring,
   type DeferredMountProps,
 } from './DeferredMount'
 export {

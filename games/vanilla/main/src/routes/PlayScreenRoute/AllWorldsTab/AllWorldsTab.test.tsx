@@ -18,8 +18,7 @@ import {
 } from '@vanilla/engine'
 import { afterEach, expect, it, vi } from 'vitest'
 import { useNavigationButtons, type NavigationButton } from './navigationButtons'
-import { WorldBlocks, type WorldPlace } from './WorldBlocks'
-import { useWorldAt } from './worldItemProps'
+import { WorldBlocks, type WorldItem } from './WorldBlocks'
 import { useWorldLayout } from './worldLayout'
 
 afterEach(() => {
@@ -128,12 +127,14 @@ it('who never chose a layout gets what suits the window, until they choose', () 
 
 it('worlds of others stand first, and the player’s own keep their items when one more comes', () => {
   const named = (name: string, count: number) =>
-    Array.from({ length: count }, (_, index) => ({ name: `${name}${index}` }))
+    Array.from({ length: count }, (_, index) => ({ id: `${name}${index}` }))
   const lanWorlds = createFacet({ initialValue: named('lan', 1) as LanServerWorld[] })
   const localWorlds = createFacet({ initialValue: named('own', 45) as LocalWorld[] })
-  const Item = (place: WorldPlace<{ name: string }>) => (
-    <p data-testid={String(place.position + 1)}>
-      <fast-text text={useFacetMap(({ name }) => name, [], [useWorldAt(place)])} />
+  const Item = ({ placed }: WorldItem<{ id: string }>) => (
+    <p>
+      <fast-text
+        text={useFacetMap(({ position, world }) => `${position} ${world.id}`, [], [placed])}
+      />
     </p>
   )
   const page = show(
@@ -142,23 +143,22 @@ it('worlds of others stand first, and the player’s own keep their items when o
       localWorlds={localWorlds}
       actions={{ play() {}, edit() {}, join() {} }}
       Frame={({ children }) => <div>{children}</div>}
-      renderLanWorld={(place) => <Item {...place} />}
-      renderLocalWorld={(place) => <Item {...place} />}
+      renderLanWorld={(item) => <Item {...item} />}
+      renderLocalWorld={(item) => <Item {...item} />}
     />,
   )
   const items = () => [...page.querySelectorAll('p')]
-  const itemOf = (name: string) => items().find(({ textContent }) => textContent === name)
-  const numbers = () => items().map((item) => `${item.dataset.testid} ${item.textContent}`)
-  expect(numbers()).toEqual([
-    '1 lan0',
-    ...named('', 45).map(({ name }, i) => `${i + 2} own${name}`),
-  ])
+  const numbers = () => items().map(({ textContent }) => textContent)
+  expect(numbers()).toEqual(['1 lan0', ...named('own', 45).map(({ id }, i) => `${i + 2} ${id}`)])
 
-  const held = itemOf('own30')
+  const held = items()[31]
+  expect(held.textContent).toBe('32 own30')
   lanWorlds.set(named('lan', 2) as LanServerWorld[])
   expect(numbers()).toHaveLength(47)
   expect(numbers().slice(0, 3)).toEqual(['1 lan0', '2 lan1', '3 own0'])
-  expect([itemOf('own30') === held, held?.dataset.testid]).toEqual([true, '33'])
+  expect([items()[32] === held, held.textContent]).toEqual([true, '33 own30'])
+  localWorlds.set([{ id: 'new' }, ...named('own', 45)] as LocalWorld[])
+  expect([items()[33] === held, held.textContent]).toEqual([true, '34 own30'])
 
   localWorlds.set(named('own', 2) as LocalWorld[])
   expect(numbers()).toEqual(['1 lan0', '2 lan1', '3 own0', '4 own1'])

@@ -1,21 +1,23 @@
-import { DeferredMount } from '@pallix/deferred-mount'
+import { DeferredMount, WithoutDeferring } from '@pallix/deferred-mount'
 import { FocusGroup, useFocusTreeAPI } from '@pallix/gamepad-visual'
 import {
+  KeyedMap,
   Map,
   NO_VALUE,
   useFacetLayoutEffect,
   useFacetMap,
-  useFacetUnwrap,
   type Facet,
 } from '@pallix/vessa'
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
+import { range } from 'es-toolkit'
 import {
-  Fragment,
+  useEffect,
   useRef,
+  useState,
   type ComponentType,
+  type MutableRefObject,
   type ReactNode,
   type Ref,
-  type MutableRefObject,
 } from 'react'
 import { useCountAllWorlds } from '../worldLists'
 import type { WorldActions } from './worldActions'
@@ -27,12 +29,15 @@ export interface WorldsProps {
   actions: WorldActions
 }
 
-export interface WorldPlace<World> {
-  worlds: Facet<ArrayLike<World>>
-  /** The place among the worlds of its kind, from 0. */
-  index: number
-  /** Among all that are shown, from 0. */
+interface PlacedWorld<World> {
+  world: World
+  /** Among all that are shown, from 1. */
   position: number
+}
+
+/** What a row or card is given. It belongs to its world, and the place may change. */
+export interface WorldItem<World> {
+  placed: Facet<PlacedWorld<World>>
   totalNrOfWorlds: Facet<number>
   actions: WorldActions
 }
@@ -40,8 +45,8 @@ export interface WorldPlace<World> {
 export interface WorldBlocksProps extends WorldsProps {
   /** What the worlds of one block stand in. */
   Frame: ComponentType<{ innerRef: Ref<HTMLDivElement>; children: ReactNode }>
-  renderLanWorld: (place: WorldPlace<LanServerWorld>) => ReactNode
-  renderLocalWorld: (place: WorldPlace<LocalWorld>) => ReactNode
+  renderLanWorld: (item: WorldItem<LanServerWorld>) => ReactNode
+  renderLocalWorld: (item: WorldItem<LocalWorld>) => ReactNode
 }
 
 /** Whole lines of the grid: the style sheet guesses the height of a block from it. */
@@ -59,6 +64,7 @@ export function WorldBlocks({ localWorlds, lanWorlds, ...props }: WorldBlocksPro
     [count],
   )
   const groupIdRef = useRef<number>()
+  const [drawn] = useState(() => new Set<string>())
   return (
     <div className={styles.blocks}>
       <FocusOnWorld localWorlds={localWorlds} lanWorlds={lanWorlds} groupIdRef={groupIdRef} />
@@ -71,6 +77,7 @@ export function WorldBlocks({ localWorlds, lanWorlds, ...props }: WorldBlocksPro
                 localWorlds={localWorlds}
                 lanWorlds={lanWorlds}
                 count={count}
+                drawn={drawn}
                 start={index * WORLDS_IN_BLOCK}
               />
             </DeferredMount>
@@ -87,8 +94,8 @@ interface FocusOnWorldProps extends Pick<WorldsProps, 'localWorlds' | 'lanWorlds
 }
 
 /**
- * Has the focus go where its world will stand. It comes before the worlds, to hear of each change
- * before one of them does.
+ * Has the focus go where its world will stand, as one that passes into another block is drawn anew
+ * there. It comes before the worlds, to hear of each change before one of them does.
  */
 function FocusOnWorld({ localWorlds, lanWorlds, groupIdRef }: FocusOnWorldProps) {
   const api = useFocusTreeAPI()
@@ -103,6 +110,8 @@ function FocusOnWorld({ localWorlds, lanWorlds, groupIdRef }: FocusOnWorldProps)
 
 interface BlockProps extends WorldBlocksProps {
   count: Facet<number>
+  /** The ids of all worlds that have been drawn. */
+  drawn: Set<string>
   start: number
 }
 
@@ -114,33 +123,67 @@ function Block({
   renderLanWorld,
   renderLocalWorld,
   count,
+  drawn,
   start,
 }: BlockProps) {
   const ref = useRef<HTMLDivElement>(null)
-  const lanCount = useFacetUnwrap(useFacetMap(({ length }) => length, [], [lanWorlds]))
-  const length = useFacetUnwrap(
-    useFacetMap((count) => Math.min(WORLDS_IN_BLOCK, count - start), [start], [count]),
-  )
-  if (lanCount === NO_VALUE || length === NO_VALUE) return null
   const common = { totalNrOfWorlds: count, actions }
+  const nearby = useFacetMap((lan) => take(lan, 0, start), [start], [lanWorlds])
+  const own = useFacetMap(
+    (local, lan) => take(local, lan.length, start),
+    [start],
+    [localWorlds, lanWorlds],
+  )
   return (
     <FocusGroup areaRef={ref}>
       <Frame innerRef={ref}>
-        {Array.from({ length }, (_, offset) => {
-          const position = start + offset
-          const index = position - lanCount
-          // By its own list, so that a player's worlds keep their items when somebody joins the network.
-          return position < lanCount ? (
-            <Fragment key={`lan ${position}`}>
-              {renderLanWorld({ ...common, worlds: lanWorlds, index: position, position })}
-            </Fragment>
-          ) : (
-            <Fragment key={index}>
-              {renderLocalWorld({ ...common, worlds: localWorlds, index, position })}
-            </Fragment>
-          )
-        })}
+        <KeyedMap array={nearby} keyOf={getId}>
+          {(placed) => (
+            <Item placed={placed} drawn={drawn}>
+              {renderLanWorld({ ...common, placed })}
+            </Item>
+          )}
+        </KeyedMap>
+        <KeyedMap array={own} keyOf={getId}>
+          {(placed) => (
+            <Item placed={placed} drawn={drawn}>
+              {renderLocalWorld({ ...common, placed })}
+            </Item>
+          )}
+        </KeyedMap>
       </Frame>
     </FocusGroup>
   )
+}
+
+interface ItemProps {
+  placed: Facet<PlacedWorld<{ id: string }>>
+  drawn: Set<string>
+  children: ReactNode
+}
+
+/** A world that comes from another block is there at once, so that a press still means it. */
+function Item({ placed, drawn, children }: ItemProps) {
+  const [{ id, hasMoved }] = useState(() => {
+    const current = placed.get()
+    const id = current === NO_VALUE ? '' : current.world.id
+    return { id, hasMoved: drawn.has(id) }
+  })
+  useEffect(() => void drawn.add(id), [drawn, id])
+  return hasMoved ? <WithoutDeferring>{children}</WithoutDeferring> : <>{children}</>
+}
+
+const getId = ({ world }: PlacedWorld<{ id: string }>) => world.id
+
+/** Those worlds of a list that stand in a block, when others stand before the list. */
+function take<World>(
+  worlds: ArrayLike<World>,
+  numberBefore: number,
+  start: number,
+): PlacedWorld<World>[] {
+  const end = Math.min(start + WORLDS_IN_BLOCK, numberBefore + worlds.length)
+  return range(Math.max(start, numberBefore), end).map((place) => ({
+    world: worlds[place - numberBefore],
+    position: place + 1,
+  }))
 }

@@ -1,12 +1,7 @@
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
 import { WorldCard, WorldCards } from '@vanilla/ui'
-import {
-  WorldBlocks,
-  type WorldBlocksProps,
-  type WorldPlace,
-  type WorldsProps,
-} from './WorldBlocks'
-import { useLanWorldProps, useLocalWorldProps, useWorldAt } from './worldItemProps'
+import { WorldBlocks, type WorldBlocksProps, type WorldItem, type WorldsProps } from './WorldBlocks'
+import { useLanWorldProps, useLocalWorldProps, useWorld } from './worldItemProps'
 import styles from './worlds.module.css'
 
 /** The worlds in cards, four to a line. */
@@ -14,14 +9,14 @@ export const WorldGrid = (props: WorldsProps) => (
   <WorldBlocks
     {...props}
     Frame={Cards}
-    renderLanWorld={(place) => (
+    renderLanWorld={(item) => (
       <WorldCard.Place>
-        <LanWorldCardItem {...place} />
+        <LanWorldCardItem {...item} />
       </WorldCard.Place>
     )}
-    renderLocalWorld={(place) => (
+    renderLocalWorld={(item) => (
       <WorldCard.Place>
-        <LocalWorldCardItem {...place} />
+        <LocalWorldCardItem {...item} />
       </WorldCard.Place>
     )}
   />
@@ -31,10 +26,10 @@ const Cards: WorldBlocksProps['Frame'] = (props) => (
   <WorldCards {...props} className={styles.cards} />
 )
 
-const LocalWorldCardItem = (place: WorldPlace<LocalWorld>) => (
-  <WorldCard {...useLocalWorldProps(useWorldAt(place), place)} />
+const LocalWorldCardItem = (item: WorldItem<LocalWorld>) => (
+  <WorldCard {...useLocalWorldProps(useWorld(item), item)} />
 )
 
-const LanWorldCardItem = (place: WorldPlace<LanServerWorld>) => (
-  <WorldCard {...useLanWorldProps(useWorldAt(place), place, 'WorldGrid')} />
+const LanWorldCardItem = (item: WorldItem<LanServerWorld>) => (
+  <WorldCard {...useLanWorldProps(useWorld(item), item, 'WorldGrid')} />
 )

@@ -1,14 +1,8 @@
-import { Spacing } from '@pallix/ui-primitive'
 import { useFacetMap } from '@pallix/vessa'
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
 import { WorldListItem } from '@vanilla/ui'
-import {
-  WorldBlocks,
-  type WorldBlocksProps,
-  type WorldPlace,
-  type WorldsProps,
-} from './WorldBlocks'
-import { useLanWorldProps, useLocalWorldProps, useWorldAt } from './worldItemProps'
+import { WorldBlocks, type WorldBlocksProps, type WorldItem, type WorldsProps } from './WorldBlocks'
+import { useLanWorldProps, useLocalWorldProps, useWorld } from './worldItemProps'
 import styles from './worlds.module.css'
 
 /** The worlds in rows. */
@@ -16,18 +10,8 @@ export const WorldList = (props: WorldsProps) => (
   <WorldBlocks
     {...props}
     Frame={Rows}
-    renderLanWorld={(place) => (
-      <>
-        {place.position > 0 && <Spacing size={2} />}
-        <LanWorldItem {...place} />
-      </>
-    )}
-    renderLocalWorld={(place) => (
-      <>
-        {place.position > 0 && <Spacing size={2} />}
-        <LocalWorldItem {...place} />
-      </>
-    )}
+    renderLanWorld={(item) => <LanWorldItem {...item} />}
+    renderLocalWorld={(item) => <LocalWorldItem {...item} />}
   />
 )
 
@@ -37,17 +21,17 @@ const Rows: WorldBlocksProps['Frame'] = ({ innerRef, children }) => (
   </div>
 )
 
-function LocalWorldItem(place: WorldPlace<LocalWorld>) {
-  const world = useWorldAt(place)
+function LocalWorldItem(item: WorldItem<LocalWorld>) {
+  const world = useWorld(item)
   return (
     <WorldListItem
-      {...useLocalWorldProps(world, place)}
+      {...useLocalWorldProps(world, item)}
       fileSize={useFacetMap(({ fileSize }) => fileSize, [], [world])}
       lastSaved={useFacetMap(({ lastSaved }) => lastSaved, [], [world])}
     />
   )
 }
 
-const LanWorldItem = (place: WorldPlace<LanServerWorld>) => (
-  <WorldListItem {...useLanWorldProps(useWorldAt(place), place, 'WorldList')} />
+const LanWorldItem = (item: WorldItem<LanServerWorld>) => (
+  <WorldListItem {...useLanWorldProps(useWorld(item), item, 'WorldList')} />
 )

@@ -2,13 +2,9 @@ import { useLocalization } from '@pallix/localization'
 import { createStaticFacet, NO_VALUE, useFacetMap, type Facet } from '@pallix/vessa'
 import { FeatureFlag, useFeatureFlag, type LanServerWorld, type LocalWorld } from '@vanilla/engine'
 import { useLanWorldTags, useWorldTags, type WorldItemProps } from '@vanilla/ui'
-import type { WorldPlace } from './WorldBlocks'
+import type { WorldItem } from './WorldBlocks'
 
 const never = createStaticFacet(false)
-
-/** An item belongs to its place: it shows whichever world stands there now. */
-export const useWorldAt = <World>({ worlds, index }: WorldPlace<World>): Facet<World> =>
-  useFacetMap((worlds) => (index < worlds.length ? worlds[index] : NO_VALUE), [index], [worlds])
 
 const withWorld =
   <World>(world: Facet<World>, act: (world: World) => void) =>
@@ -17,10 +13,13 @@ const withWorld =
     if (current !== NO_VALUE) act(current)
   }
 
+export const useWorld = <World>({ placed }: WorldItem<World>): Facet<World> =>
+  useFacetMap(({ world }) => world, [], [placed])
+
 /** What the row and the card of one of the player's own worlds have in common. */
 export function useLocalWorldProps(
   world: Facet<LocalWorld>,
-  { position, totalNrOfWorlds, actions }: WorldPlace<LocalWorld>,
+  { placed, totalNrOfWorlds, actions }: WorldItem<LocalWorld>,
 ): WorldItemProps {
   const hasHardcoreMode = useFeatureFlag(FeatureFlag.HardcoreMode)
   return {
@@ -39,7 +38,7 @@ export function useLocalWorldProps(
       [],
       [world],
     ),
-    narrationIndex: position + 1,
+    narrationIndex: useFacetMap(({ position }) => position, [], [placed]),
     containerListLength: totalNrOfWorlds,
     onWorldClick: withWorld(world, actions.play),
     onEdit: withWorld(world, actions.edit),
@@ -49,7 +48,7 @@ export function useLocalWorldProps(
 /** What the row and the card of a world that somebody hosts nearby have in common. */
 export function useLanWorldProps(
   world: Facet<LanServerWorld>,
-  { position, totalNrOfWorlds, actions }: WorldPlace<LanServerWorld>,
+  { placed, totalNrOfWorlds, actions }: WorldItem<LanServerWorld>,
   namespace: string,
 ): WorldItemProps {
   const { t } = useLocalization(namespace)
@@ -69,7 +68,7 @@ export function useLanWorldProps(
       [],
       [world],
     ),
-    narrationIndex: position + 1,
+    narrationIndex: useFacetMap(({ position }) => position, [], [placed]),
     containerListLength: totalNrOfWorlds,
     onWorldClick: withWorld(world, actions.join),
   }
