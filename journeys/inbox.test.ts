@@ -45,6 +45,20 @@ test('invitations are answered and news are read by gamepad', async ({ player })
   await expect.poll(() => player.path).toBe('/settings')
 })
 
+test('where a message has nothing to press, A goes back', async ({ player }) => {
+  await player.open('/inbox/news', { page: 'menu', situation: 'silent' })
+  await expect(player.control('Otters have come')).toBeVisible()
+  await player.pad('RIGHT')
+  for (const title of [/Otters have come/, /newer versions/]) {
+    await player.goTo(title, 'DOWN')
+    await player.pad('A')
+    // The button back has no text.
+    await expect(player.focused).toHaveText('')
+    await player.pad('A')
+    await expect.poll(() => player.path).toBe('/inbox/news')
+  }
+})
+
 test('an invitation that is declined leads back to the inbox, once', async ({ player }) => {
   await player.open('/settings', { page: 'menu', late: 300 })
   await player.set('push:/inbox/invites')

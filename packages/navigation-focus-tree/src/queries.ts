@@ -224,10 +224,13 @@ function canDelegate(tree: FocusTree, node: FocusTreeNode): node is DelegatingLa
   return isDelegatingLandmark(node) && isNodeEnabled(tree, node.id) && !isAbandoned(tree, node)
 }
 
-/** An empty landmark of which nobody expects that something comes there. */
+/** An empty landmark in a part of the screen where nobody expects that something comes. */
 export const isAbandoned = (tree: FocusTree, node: FocusTreeNode): boolean =>
   node.type === FocusTreeNodeType.LANDMARK &&
-  node.releasesFocusWhenEmpty === true &&
+  [node.id, ...getAncestorIds(tree, node.id)].some((id) => {
+    const part = tree.elements.get(id)
+    return part?.type === FocusTreeNodeType.LANDMARK && part.releasesFocusWhenEmpty === true
+  }) &&
   !containerHasEnabledItems(tree, node)
 
 /**

@@ -124,6 +124,22 @@ describe('a landmark that holds focus', () => {
     expect(update(list, change)?.id).toBe(isAsked ? 'other' : undefined)
   })
 
+  it('hands it on once nobody expects anything in there any more', () => {
+    const { focus, landmark, item, update } = createTestTree()
+    const screen = landmark(ROOT_NODE_ID, { delegatesTo: () => 'back' })
+    const content = landmark(screen, { delegatesTo: () => 'offer' })
+    const menu = landmark(content)
+    focus.id = menu
+    update(content, { releasesFocusWhenEmpty: true })
+    expect(focus.id).toBe('back')
+
+    update(content, { releasesFocusWhenEmpty: false })
+    item(landmark(content))
+    focus.id = menu
+    update(content, { releasesFocusWhenEmpty: true })
+    expect(focus.id).toBe('offer')
+  })
+
   it('waits for a named item until the player moves', () => {
     const delegatesTo = vi.fn((): string | undefined => undefined)
     const { focus, landmark, item } = createTestTree()

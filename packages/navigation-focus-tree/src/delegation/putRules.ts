@@ -4,9 +4,16 @@ import {
   isFocusable,
   isFocusTreeNodeBecomingDisabled,
 } from '../predicates'
-import { doesDynastyHaveAnyEnabledItems, isAncestorOf, isNodeEnabled } from '../queries'
+import {
+  doesDynastyHaveAnyEnabledItems,
+  getDelegatedFocusFromAncestor,
+  isAbandoned,
+  isAncestorOf,
+  isNodeEnabled,
+} from '../queries'
 import { getDelegateCandidate } from '../root'
 import {
+  DelegationOrigin,
   FocusOrigin,
   FocusTreeNodeType,
   NewFocusSuggestionReason,
@@ -93,6 +100,14 @@ export function getPutFocusableDelegationFunctions(facts: PutFacts) {
       }
       return shouldSuggestNewFocus && isNewlyEnabled
         ? updateFocusOnBindingLandmarkEnabling(tree, node)
+        : undefined
+    },
+
+    /** Focus has waited for items in a landmark of which it now turns out that none will come. */
+    delegateFocusFromAbandonedLandmark() {
+      const focused = focusedId === undefined ? undefined : tree.elements.get(focusedId)
+      return shouldSuggestNewFocus && focused && isAbandoned(tree, focused)
+        ? getDelegatedFocusFromAncestor(tree, focused.id, DelegationOrigin.Mutation)
         : undefined
     },
 

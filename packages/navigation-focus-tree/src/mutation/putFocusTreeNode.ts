@@ -59,7 +59,9 @@ export function putFocusable(
     newIdentity = putNodeIntoTree(facts)
     writeDOMData(node)
     const suggestion =
-      rules.delegateFocusOnLandmarkIdentityChanged() ?? rules.delegateFocusOnBindingLandmarkCase()
+      rules.delegateFocusOnLandmarkIdentityChanged() ??
+      rules.delegateFocusOnBindingLandmarkCase() ??
+      rules.delegateFocusFromAbandonedLandmark()
     if (suggestion) return suggestion
   } else {
     writeDOMData(node)

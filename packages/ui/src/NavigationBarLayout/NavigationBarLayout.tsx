@@ -42,6 +42,8 @@ export interface NavigationBarLayoutProps
   gamepadAlias?: string
   /** Lets focus begin in the bar. */
   shouldNotDelegateToContent?: boolean
+  /** Nothing more is to come in the content: where it holds no item, the bar has the focus. */
+  isContentComplete?: LandmarkProps['releasesFocusWhenEmpty']
   /** The item in the content that takes focus first. */
   delegateByAlias?: LandmarkProps['delegateFocusByAlias']
   /** "remember" brings focus back to the item of the content that held it last. */
@@ -72,6 +74,7 @@ export function NavigationBarLayout({
   navigationBarShowDropShadow,
   gamepadAlias,
   shouldNotDelegateToContent = false,
+  isContentComplete,
   delegateByAlias,
   delegateFocusFromMemory,
   defaultFocusedChildBehavior,
@@ -165,6 +168,7 @@ export function NavigationBarLayout({
           <Landmark
             containerRef={contentRef}
             alias={gamepadAlias}
+            releasesFocusWhenEmpty={isContentComplete}
             delegateFocusByAlias={delegateByAlias}
             delegateFocusFromMemory={
               defaultFocusedChildBehavior === 'remember' || delegateFocusFromMemory

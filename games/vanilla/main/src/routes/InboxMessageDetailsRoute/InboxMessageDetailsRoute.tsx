@@ -4,6 +4,7 @@ import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { GlassPane, InputLegend, NavigationBarLayout, Typography } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import {
+  useFacetEffect,
   useFacetLayoutEffect,
   useFacetMap,
   useFacetState,
@@ -26,22 +27,25 @@ import { GridDisplay } from './GridDisplay'
 import { InboxInviteContent } from './InboxInviteContent'
 import { InboxInviteSideMenu } from './InboxInviteSideMenu'
 
+/** Milliseconds after which everything that can be pressed in a message is there. */
+const TIME_TO_DRAW = 300
+
 /** One message of the inbox in full. */
 export function InboxMessageDetailsRoute() {
   const { t } = useLocalization('InboxMessageDetailsRoute')
   const { goBack } = useRouterAPI()
+  const message = useMessage(goBack)
   return (
     <GlassPane>
       <NavigationBarLayout
         gamepadAlias="inbox-message-details-route"
         delegateFocusFromMemory
+        isContentComplete={useIsComplete(message)}
         onBackButton={goBack}
         center={<Typography type="header5A">{t('.details')}</Typography>}
         footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
       >
-        <With data={useMessage(goBack)}>
-          {(message) => <Message message={message} onRejected={goBack} />}
-        </With>
+        <With data={message}>{(message) => <Message message={message} onRejected={goBack} />}</With>
       </NavigationBarLayout>
     </GlassPane>
   )
@@ -61,6 +65,22 @@ function useMessage(onMissing: () => void): Facet<InboxMessage | null> {
     [useRouteIsActive(), useRouteParams<{ messageId: string }>(), useSharedFacet(inboxSharedFacet)],
   )
   return message
+}
+
+/** Whether the message is drawn as it is now. Many are only a text, which may not take the focus. */
+function useIsComplete(message: Facet<InboxMessage | null>): Facet<boolean> {
+  const [isComplete, setIsComplete] = useFacetState(false)
+  useFacetEffect(
+    (message) => {
+      setIsComplete(false)
+      if (!message) return
+      const timer = setTimeout(() => setIsComplete(true), TIME_TO_DRAW)
+      return () => clearTimeout(timer)
+    },
+    [setIsComplete],
+    [message],
+  )
+  return isComplete
 }
 
 interface MessageProps {
