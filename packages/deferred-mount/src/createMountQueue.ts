@@ -27,8 +27,9 @@ export function createMountQueue(frameTimeBudget: number, onEmptied: () => void)
 
   function mountWhatFits(frameStart: number) {
     frame = undefined
-    // Before any entry runs, since one that fails must not hold up the others.
-    if (hasWork()) requestFrame()
+    // Before any entry runs, since one that fails must not hold up the others. One that is waited for
+    // asks for the next frame itself; on a screen that is covered, that can take long.
+    if (entries.length > 0 && !isWaiting) requestFrame()
 
     let lastCost = 0
     let now = frameStart

@@ -112,6 +112,7 @@ describe('DeferredMountWithCallback', () => {
     ])
     expect(frame()).toBe('aR')
     expect(frame()).toBe('aR')
+    expect(frames.size).toBe(0)
     report()
     expect(frame()).toBe('aRb')
   })

@@ -1,4 +1,5 @@
 import type { RefObject } from 'react'
+import { useIsDisplayed } from '@pallix/scaling'
 import { useFacetEffect, useFacetState, useFacetWrap, type FacetProp } from '@pallix/vessa'
 
 /** The size of the part that the spinner leaves uncovered, in pixels. */
@@ -9,7 +10,8 @@ export function useSpinnerOffset(
 ) {
   const [offset, setOffset] = useFacetState(0)
   useFacetEffect(
-    (isLoading) => {
+    (isLoading, isDisplayed) => {
+      if (!isDisplayed) return
       let frame = 0
       const measure = () => {
         const box = alwaysVisibleRef.current?.getBoundingClientRect()
@@ -22,7 +24,7 @@ export function useSpinnerOffset(
       return () => cancelAnimationFrame(frame)
     },
     [alwaysVisibleRef, horizontal, setOffset],
-    [useFacetWrap(isLoading)],
+    [useFacetWrap(isLoading), useIsDisplayed()],
   )
   return offset
 }

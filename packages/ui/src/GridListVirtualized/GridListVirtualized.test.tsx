@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { createFacet, render, useFacetMap } from '@pallix/vessa'
+import { DisplayedProvider } from '@pallix/scaling'
+import { createFacet, render, useFacetMap, type FacetProp } from '@pallix/vessa'
 import { GridListVirtualized, type GridListVirtualizedCell, type GridListVirtualizedProps } from '.'
 
 let frames: Map<number, () => void>
@@ -35,16 +36,21 @@ function Cell({ item, isHidden }: Pick<GridListVirtualizedCell<string>, 'item' |
   )
 }
 
-const show = (props: Partial<GridListVirtualizedProps<string>>) => {
+const show = (
+  props: Partial<GridListVirtualizedProps<string>>,
+  isDisplayed: FacetProp<boolean> = true,
+) => {
   unmount = render(
-    <GridListVirtualized
-      data={recordsTo(100)}
-      columnCount={1}
-      rowSizeRem={7}
-      containerSizePixels={600}
-      renderItem={renderItem}
-      {...props}
-    />,
+    <DisplayedProvider value={isDisplayed}>
+      <GridListVirtualized
+        data={recordsTo(100)}
+        columnCount={1}
+        rowSizeRem={7}
+        containerSizePixels={600}
+        renderItem={renderItem}
+        {...props}
+      />
+    </DisplayedProvider>,
     root,
   )
 }
@@ -93,6 +99,21 @@ describe('GridListVirtualized', () => {
     expect(shown()).toBe(before)
     height.set(670)
     expect(slots()).toHaveLength(16)
+  })
+
+  it('rests under another screen, and finds its place again when that goes', () => {
+    const isDisplayed = createFacet({ initialValue: true })
+    show({}, isDisplayed)
+    scrollTo(1400)
+    const before = shown()
+    isDisplayed.set(false)
+    expect(frames).toHaveProperty('size', 0)
+    // The box may come a moment later.
+    scrollTo(0, 0)
+    isDisplayed.set(true)
+    expect(shown()).toBe(before)
+    scrollTo(700)
+    expect(shown()).toMatch(/^r15 /)
   })
 
   it('shortens the first row and moves the others up', () => {

@@ -1,4 +1,5 @@
 import type { RefObject } from 'react'
+import { useIsDisplayed } from '@pallix/scaling'
 import { useFacetLayoutEffect, useFacetState, type Facet } from '@pallix/vessa'
 import { getSlotCount, getWindowStart } from './slots'
 
@@ -18,7 +19,7 @@ export function useSlots(scroller: RefObject<HTMLElement>, measures: Measures) {
   const { rowCount, rowPitch, visibleHeight, headerHeight, firstRowOffset } = measures
   const { overflowCount } = measures
   const [slotCount, setSlotCount] = useFacetState(1)
-  const [windowStart, setWindowStart] = useFacetState(0)
+  const [windowStart, setWindowStart] = useFacetState(-overflowCount)
 
   useFacetLayoutEffect(
     (visibleHeight, rowPitch, rowCount) => {
@@ -31,7 +32,8 @@ export function useSlots(scroller: RefObject<HTMLElement>, measures: Measures) {
   )
 
   useFacetLayoutEffect(
-    (rowPitch, headerHeight, firstRowOffset) => {
+    (isDisplayed, rowPitch, headerHeight, firstRowOffset) => {
+      if (!isDisplayed) return
       let frame = 0
       let lastOffset: number | undefined
       const follow = () => {
@@ -40,7 +42,7 @@ export function useSlots(scroller: RefObject<HTMLElement>, measures: Measures) {
         if (offset === lastOffset) return
         // Without a box it always reads 0, and will be back at its old offset when it shows again.
         // The focused row must still be there by then.
-        if (offset === 0 && lastOffset !== undefined && scroller.current?.clientHeight === 0) return
+        if (offset === 0 && scroller.current?.clientHeight === 0) return
         lastOffset = offset
         setWindowStart(
           getWindowStart(offset - headerHeight + firstRowOffset, rowPitch, overflowCount),
@@ -50,7 +52,7 @@ export function useSlots(scroller: RefObject<HTMLElement>, measures: Measures) {
       return () => cancelAnimationFrame(frame)
     },
     [scroller, overflowCount, setWindowStart],
-    [rowPitch, headerHeight, firstRowOffset],
+    [useIsDisplayed(), rowPitch, headerHeight, firstRowOffset],
   )
 
   return { slotCount, windowStart }

@@ -1,4 +1,5 @@
 import { deviceInformationFacet } from '@pallix/engine'
+import { useIsDisplayed } from '@pallix/scaling'
 import { SemanticTokensProvider } from '@pallix/semantic-tokens'
 import { Button, SideMenu } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
@@ -188,14 +189,20 @@ function useWorldHint(generalData: Facet<GeneralWorldSettings>, isHardcoreMode: 
 
 /** A new picture is worth seeing: it tells of the seed or template that was chosen. */
 function useScrollToNewPicture(scrollRef: RefObject<HTMLElement>, picture: Facet<string>) {
+  const seen = useRef<string>()
   useFacetLayoutEffect(
-    () => {
+    (picture, isDisplayed) => {
+      if (!isDisplayed || picture === seen.current) return
       let frame: number | undefined
       const scroll = () => {
         const column = scrollRef.current
-        // Not laid out yet, or in a screen that is hidden.
-        if (!column?.clientHeight) frame = requestAnimationFrame(scroll)
-        else column.scrollTop = 0
+        if (!column?.clientHeight) {
+          // Not laid out yet.
+          frame = requestAnimationFrame(scroll)
+        } else {
+          column.scrollTop = 0
+          seen.current = picture
+        }
       }
       scroll()
       return () => {
@@ -203,6 +210,6 @@ function useScrollToNewPicture(scrollRef: RefObject<HTMLElement>, picture: Facet
       }
     },
     [scrollRef],
-    [picture],
+    [picture, useIsDisplayed()],
   )
 }
