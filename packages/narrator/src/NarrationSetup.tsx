@@ -20,6 +20,7 @@ import {
   NARRATION_SEPARATOR,
   constructNarration,
   createNarrationTree,
+  dropEmptyParts,
   getAncestry,
   getAncestryDifference,
   valueOf,
@@ -132,7 +133,8 @@ function createNarration(tree: NarrationTree, latest: { current: Surroundings })
       const text = getText()
       if (text === undefined) return
       const { driver } = latest.current
-      driver.read(text, profanityFilterContext, interruptible, required, playInBackground)
+      const spoken = dropEmptyParts(text)
+      driver.read(spoken, profanityFilterContext, interruptible, required, playInBackground)
     })
   }
 

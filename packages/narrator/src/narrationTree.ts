@@ -23,6 +23,9 @@ export const NARRATION_SEPARATOR = ' . '
 export const joinNarration = (...parts: readonly (string | false | null | undefined)[]): string =>
   parts.filter(Boolean).join(NARRATION_SEPARATOR)
 
+/** A part without words makes no pause of its own: of several separators in a row, one stays. */
+export const dropEmptyParts = (text: string): string => text.replace(/ \.\s*(?= \.( |$))/g, '')
+
 export const createNarrationTree = (): NarrationTree =>
   new Map([[ROOT_NARRATION_ID, { parentNarrationId: '', text: '' }]])
 

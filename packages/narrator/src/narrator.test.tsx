@@ -106,6 +106,15 @@ describe('reading controls', () => {
     ])
   })
 
+  it.each([
+    ['Keep a copy .  . Checked', 'Keep a copy . Checked'],
+    ['Speed . . .  . Option .  .', 'Speed . Option .'],
+    [' . Found. . 2 players', '. Found. . 2 players'],
+  ])('pauses once where parts have no words: “%s”', (text, expected) => {
+    mount(<Control name="control" text={text} />)
+    expect(focus('control')).toEqual([expected])
+  })
+
   it('says only where focus comes to rest', () => {
     mount(worlds)
     for (const name of ['play', 'edit']) {

@@ -90,7 +90,7 @@ describe('A text field', () => {
     type('ab')
     expect(onChange).toHaveBeenCalledExactlyOnceWith('ab', expect.objectContaining({ index: 0 }))
     vi.advanceTimersByTime(200)
-    expect(spoken.at(-1)).toContain('b hbui.BaseTextField.addedNarration . . ab')
+    expect(spoken.at(-1)).toContain('b hbui.BaseTextField.addedNarration . ab')
   })
 
   it('takes what its owner sets, but no answer that typing has overtaken', () => {

@@ -19,7 +19,7 @@ it('asks for the other value and shows the new one once its owner has it', () =>
   vi.advanceTimersByTime(200)
   expect(onChange).toHaveBeenLastCalledWith(true)
   expect(mark.style.display).toBe('none')
-  expect(spoken.at(-1)).toBe('hbui.Checkbox.elementType . Cheats .  . hbui.Checkbox.labelUnChecked')
+  expect(spoken.at(-1)).toBe('hbui.Checkbox.elementType . Cheats . hbui.Checkbox.labelUnChecked')
 
   value.set(true)
   expect(mark.style.display).toBe('flex')

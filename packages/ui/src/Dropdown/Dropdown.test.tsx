@@ -16,7 +16,7 @@ it.each([
   [
     false,
     1,
-    'Speed . .narrationComponentType .  . .stateCollapsed . . Slow . .toggleElementType . .selected . An hour a day .',
+    'Speed . .narrationComponentType . .stateCollapsed . Slow . .toggleElementType . .selected . An hour a day .',
   ],
   [
     true,
@@ -26,7 +26,7 @@ it.each([
   [
     false,
     2,
-    'Speed . .narrationComponentType .  . .stateCollapsed . . . .toggleElementType . .selected .  .',
+    'Speed . .narrationComponentType . .stateCollapsed . .toggleElementType . .selected .',
   ],
 ])('says why it is locked only while it is (%s), with the value %i', (disabled, value, text) => {
   show(

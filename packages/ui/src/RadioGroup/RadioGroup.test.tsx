@@ -26,7 +26,7 @@ it('asks its owner for another option, not for the one that is chosen', () => {
   expect(marked()).toBe(1)
 })
 
-it('says what an option is, with a place for every part', () => {
+it('says what an option is', () => {
   vi.useFakeTimers()
   show(<RadioGroup options={options} value={2} />)
   for (const item of items().slice(1)) {
@@ -34,8 +34,8 @@ it('says what an option is, with a place for every part', () => {
     vi.advanceTimersByTime(200)
   }
   expect(spoken.slice(-2)).toEqual([
-    'Classic . hbui.RadioBox.selected . With buttons.  .  . hbui.RadioBox.count',
-    'Crosshair .  .  .  . hbui.RadioBox.count',
+    'Classic . hbui.RadioBox.selected . With buttons.  . hbui.RadioBox.count',
+    'Crosshair . hbui.RadioBox.count',
   ])
 })
 

@@ -27,11 +27,11 @@ describe('What a text field says', () => {
     [<TextField label="Seed" />, 'Seed . .narrationComponentType . .empty'],
     [
       <TextField label="Seed" value="42" disabled />,
-      'Seed . .narrationComponentType . .disabled . 42 .  .',
+      'Seed . .narrationComponentType . .disabled . 42 .',
     ],
     [
       <TextFieldWithButton label="Seed" buttonDisabled buttonDisabledNarrationHint="Type first" />,
-      'Seed . .narrationComponentType . .empty .  . WithButton.navigationHint . Type first',
+      'Seed . .narrationComponentType . .empty . WithButton.navigationHint . Type first',
     ],
   ])('%#', (field, text) => {
     show(field)

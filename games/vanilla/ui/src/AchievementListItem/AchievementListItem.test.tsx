@@ -16,15 +16,15 @@ const achievement = (details: Partial<Achievement>) =>
   ({ name: 'Night', description: 'Sleep', isLocked: true, plimbit: 10, ...details }) as Achievement
 
 it.each([
-  ['started', { progress: 0.5 }, [], 'percentageNarration||', 'bar points'],
-  ['done', { progress: 1, isLocked: false }, [], '||', 'points'],
-  ['worth nothing', { progress: 0, plimbit: 0 }, [], '||', ''],
-  ['with a reward that nobody shows', { hasReward: true }, [], '||', 'points'],
+  ['started', { progress: 0.5 }, [], 'percentageNarration', 'bar points'],
+  ['done', { progress: 1, isLocked: false }, [], '', 'points'],
+  ['worth nothing', { progress: 0, plimbit: 0 }, [], '', ''],
+  ['with a reward that nobody shows', { hasReward: true }, [], '', 'points'],
   [
     'with a reward',
     { hasReward: true },
     [REWARD_FEATURE_FLAG],
-    '||rewardLockedNarration',
+    'rewardLockedNarration',
     'points reward',
   ],
 ])('an achievement that is %s', (_what, details, flags, said, shown) => {
@@ -40,8 +40,12 @@ it.each([
   )
   point(page.querySelector('[data-focusable-id]')!, 'mousemove')
   vi.advanceTimersByTime(500)
-  const [, , percentage, , reward] = spoken.at(-1)!.split(' . ')
-  expect(`${percentage}||${reward}`.replace(/hbui\.AchievementListItem\./g, '')).toBe(said)
+  expect(
+    spoken
+      .at(-1)!
+      .match(/(percentage|reward)\w+/g)
+      ?.join(' ') ?? '',
+  ).toBe(said)
 
   const parts = { bar: '.track', points: '.plimbitIcon', reward: '.reward' }
   const isShown = (selector: string) => !page.querySelector(selector)!.closest('.hidden')

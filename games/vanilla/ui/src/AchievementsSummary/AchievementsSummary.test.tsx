@@ -48,5 +48,4 @@ it.each([
   vi.advanceTimersByTime(500)
   expect(page.textContent!.includes(`${rewardsUnlocked}/${rewardsTotal}`)).toBe(isShown)
   expect(spoken.at(-1)!.includes('narratorCompletedRewards')).toBe(isSpoken)
-  expect(spoken.at(-1)!.split(' . ')).toHaveLength(9)
 })

@@ -1,7 +1,7 @@
 import { isConsolePlatform } from '@pallix/device-information'
 import { deviceInformationFacet } from '@pallix/engine'
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR, useNarrationEnabled } from '@pallix/narrator'
+import { joinNarration, useNarrationEnabled } from '@pallix/narrator'
 import { useSemanticColors, useSemanticVariants } from '@pallix/semantic-tokens'
 import { Button, Typography } from '@pallix/ui'
 import { Focus, focusClass, InteractivePrimitive, Spacing } from '@pallix/ui-primitive'
@@ -66,10 +66,10 @@ export function AddFriendSideMenuContent() {
           variant="hero"
           linebreak
           inputLegend={t('.shareButton')}
-          narrationSuffix={[
+          narrationSuffix={joinNarration(
             tNarration('.buttonSiblings', ['1', '2']),
             tNarration('.shareButtonHint'),
-          ].join(NARRATION_SEPARATOR)}
+          )}
           onClick={share}
         >
           {t('.shareButton')}
@@ -80,10 +80,7 @@ export function AddFriendSideMenuContent() {
         <Button
           linebreak
           inputLegend={t('.copyGamertagButton')}
-          narrationSuffix={[
-            tNarration('.buttonSiblings', ['2', '2']),
-            t('.copyGamertagButton'),
-          ].join(NARRATION_SEPARATOR)}
+          narrationSuffix={tNarration('.buttonSiblings', ['2', '2'])}
           onClick={copyName}
         >
           {t('.copyGamertagButton')}
