@@ -23,7 +23,7 @@ export default {
     'You have declined to become a member of the Vantal of %1.',
   'hbui.InboxMessageDetailsRoute.invitationRejectedMessageDetails':
     'If you change your mind, ask for a new invitation.',
-  'hbui.InboxMessageDetailsRoute.narration.buttonSiblings': 'Button %1 of %2',
+  'hbui.InboxMessageDetailsRoute.narration.buttonSiblings': '%1 of %2',
 
   'hbui.InboxContentItem.view': 'View',
   'hbui.InboxContentItem.narration.createdBy': 'By %1',

@@ -2,7 +2,6 @@ export default {
   'hbui.VantalsPurchaseSubscriptionRoute.header.core': 'Get Vantals Core',
   'hbui.VantalsPurchaseSubscriptionRoute.header.plus': 'Get Vantals Plus',
   'hbui.VantalsPurchaseSubscriptionRoute.header.trial': 'Try Vantals Plus',
-  'hbui.VantalsPurchaseSubscriptionRoute.screen': 'Screen',
   'hbui.VantalsPurchaseSubscriptionRoute.select': 'Select',
   'hbui.VantalsPurchaseSubscriptionRoute.banner.heading.core': 'Vantals Core',
   'hbui.VantalsPurchaseSubscriptionRoute.banner.heading.plus': 'Vantals Plus',

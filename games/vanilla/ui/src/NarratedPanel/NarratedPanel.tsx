@@ -10,6 +10,7 @@ import type { ReactNode } from 'react'
 export interface NarratedPanelProps extends Pick<
   InteractivePrimitiveProps,
   | 'narrationText'
+  | 'disabled'
   | 'gamepadIndex'
   | 'gamepadAlias'
   | 'autofocus'

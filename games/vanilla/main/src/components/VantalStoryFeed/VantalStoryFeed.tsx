@@ -145,8 +145,9 @@ function Totals({ totalLikes, hideLikes, totalComments }: TotalsProps) {
     [t, isComment],
     [totalLikes, hideLikes, comments],
   )
+  const isWordless = useFacetMap((words) => words === '', [], [narration])
   return (
-    <NarratedPanel className={styles.totals} narrationText={narration}>
+    <NarratedPanel className={styles.totals} narrationText={narration} disabled={isWordless}>
       <div className={styles.likes}>
         <Mount when={hideLikes} condition={false}>
           <Image className={styles.icon} src={heart} imageRendering="pixelated" />

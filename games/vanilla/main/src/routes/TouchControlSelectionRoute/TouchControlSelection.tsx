@@ -73,7 +73,7 @@ export function TouchControlSelection({ startWorld }: TouchControlSelectionProps
         <Grid>
           <Grid.Row fullHeight>
             <Grid.Column wideSize={8} narrowSize={4}>
-              <ScrollView>
+              <ScrollView emptyFocusableNarrationText={info}>
                 <Spacing size={4} />
                 <div className={clsx(styles.box, border.base)}>
                   <Demonstration ref={demonstration} selected={selected} />

@@ -45,10 +45,8 @@ export function useOffer(subscription: Facet<string>) {
       [subscription, price],
     ),
     narration: useFacetMap(
-      (title, subscription, price) =>
+      (subscription, price) =>
         joinNarration(
-          title,
-          t('.screen'),
           t(isPlusPlan(subscription) ? '.banner.heading.plus' : '.banner.heading.core'),
           price !== '' &&
             t(
@@ -59,7 +57,7 @@ export function useOffer(subscription: Facet<string>) {
             ),
         ),
       [t],
-      [title, subscription, price],
+      [subscription, price],
     ),
   }
 }
