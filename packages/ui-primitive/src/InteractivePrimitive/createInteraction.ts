@@ -62,10 +62,8 @@ let pressedBefore = -Infinity
 let isPressAnswered = false
 
 const beginPress = () => {
-  const now = performance.now()
-  // Each test has a clock of its own, which knows nothing of the presses of the last one.
-  pressedBefore = pressedAt <= now ? pressedAt : -Infinity
-  pressedAt = now
+  pressedBefore = pressedAt
+  pressedAt = performance.now()
   isPressAnswered = false
 }
 

@@ -1,9 +1,10 @@
 import { useMemo, useRef, type ComponentType } from 'react'
 import { Landmark } from '@pallix/gamepad-visual'
-import { OverrideRouteIsActive, useRouteIsActive, useRouteParams } from '@pallix/router'
+import { OverrideRouteIsActive, useRouteParams } from '@pallix/router'
 import { DisplayedProvider } from '@pallix/scaling'
 import { Grid, type NarrowSize, type WideSize } from '@pallix/ui'
 import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
+import { useIsTabActive } from '../../hooks'
 import styles from './RowWrapper.module.css'
 
 export interface RowWrapperProps {
@@ -46,11 +47,7 @@ interface TabProps extends Omit<RowWrapperProps, 'route'> {
 
 function Tab({ Component, wideSize, narrowSize, isVisible }: TabProps) {
   const rowRef = useRef<HTMLElement>(null)
-  const isActive = useFacetMap(
-    (isVisible, isRouteActive) => isVisible && isRouteActive,
-    [],
-    [isVisible, useRouteIsActive()],
-  )
+  const isActive = useIsTabActive(isVisible)
   const content = useMemo(() => <Component />, [Component])
   const side = (
     <Grid.Column

@@ -1,8 +1,9 @@
 import { DeferredMountProvider } from '@pallix/deferred-mount'
-import { OverrideRouteIsActive, useRouteIsActive, useRouteParams } from '@pallix/router'
+import { OverrideRouteIsActive, useRouteParams } from '@pallix/router'
 import { RouteInstantTransition } from '@pallix/ui'
 import { useFacetMap, useFacetUnwrap } from '@pallix/vessa'
 import { useMemo, type ComponentType } from 'react'
+import { useIsTabActive } from '../../hooks'
 
 export interface TabWrapperProps {
   /** Draws the tab. Another component begins anew. */
@@ -22,12 +23,7 @@ export function TabWrapper({ component: Content, tab }: TabWrapperProps) {
     [tab],
     [useRouteParams<{ tab?: string }>()],
   )
-  // The tab stays visible behind a screen that lies over its own.
-  const isActive = useFacetMap(
-    (isVisible, isRouteActive) => isVisible && isRouteActive,
-    [],
-    [isVisible, useRouteIsActive()],
-  )
+  const isActive = useIsTabActive(isVisible)
   const ContentWhileActive = useMemo(
     () => () => (
       <OverrideRouteIsActive value={isActive}>

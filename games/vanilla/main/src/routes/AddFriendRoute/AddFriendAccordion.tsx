@@ -1,4 +1,4 @@
-import { useRef, type RefObject } from 'react'
+import { useCallback, useRef, type RefObject } from 'react'
 import { useIsLastInputPointer } from '@pallix/device-information'
 import { KeyedRows, useSetFocusedId } from '@pallix/gamepad-visual'
 import { slice } from '@pallix/gameface-hacks'
@@ -20,7 +20,7 @@ import {
 import type { SocialListPlayer } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { Accordion, type AccordionProps } from '../../components/Accordion'
-import { AddFriendAccordionButton, getPlayerGuid, playerKey } from './AddFriendAccordionButton'
+import { AddFriendAccordionButton, getPlayerGuid } from './AddFriendAccordionButton'
 import styles from './AddFriendRoute.module.css'
 import { SCREEN_TELEMETRY_NAME, type PlayerList } from './playerLists'
 
@@ -58,6 +58,10 @@ export function AddFriendAccordion({
     [],
     [players, shownCount],
   )
+  const keyOf = useCallback(
+    (player: SocialListPlayer) => getPlayerGuid(player, accordionId),
+    [accordionId],
+  )
   return (
     <div id={accordionId} ref={wrapperRef}>
       <Spacing size={2} />
@@ -81,7 +85,7 @@ export function AddFriendAccordion({
         <Mount when={count} condition={0}>
           <AddFriendAccordionEmptyPanel title={title} />
         </Mount>
-        <KeyedRows array={visiblePlayers} keyOf={playerKey}>
+        <KeyedRows array={visiblePlayers} keyOf={keyOf}>
           {(player, index) => (
             <AddFriendAccordionButton
               player={player}

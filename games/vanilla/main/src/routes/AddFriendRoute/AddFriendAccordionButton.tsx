@@ -6,12 +6,9 @@ import { PlayerListItem, type PlayerItem } from '../../components/PlayerListItem
 import { useCurrentPlayerProfileFacet } from '../../hooks'
 import { SCREEN_TELEMETRY_NAME, type PlayerList } from './playerLists'
 
-/** Tells the players of one list apart. */
-export const playerKey = ({ gamertag, zuid }: SocialListPlayer) => gamertag + zuid
-
-/** A row's name for focus: somebody can be in several lists. */
-export const getPlayerGuid = (player: SocialListPlayer, accordionId: string) =>
-  playerKey(player) + accordionId
+/** Names a row: somebody can be in several lists. */
+export const getPlayerGuid = ({ gamertag, zuid }: SocialListPlayer, accordionId: string) =>
+  gamertag + zuid + accordionId
 
 export interface AddFriendAccordionButtonProps {
   player: Facet<SocialListPlayer>

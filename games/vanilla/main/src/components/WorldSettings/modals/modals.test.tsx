@@ -10,7 +10,7 @@ import {
   PromptActionVariant,
   RESOURCE_PACKS_FACET,
 } from '@vanilla/engine'
-import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { afterEach, expect, it, vi } from 'vitest'
 import {
   BehaviorPacksConfirmationModal,
   HardcoreModeWorldWarningModal,
@@ -19,11 +19,9 @@ import {
   ResourcePacksErrorModal,
 } from '.'
 
-beforeEach(() => void vi.useFakeTimers())
-afterEach(() => {
-  leave()
-  vi.useRealTimers()
-})
+// Once for all tests: a press that comes too soon after the one before answers nothing.
+vi.useFakeTimers()
+afterEach(leave)
 
 const items = () => [...document.querySelectorAll('[data-focusable-id]')]
 /** Reads first, as some answers wait for that. */

@@ -6,6 +6,7 @@ import { TabBar } from '@pallix/ui'
 import { useFacetMap, useFacetUnwrap } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { useCallback, useMemo, useRef, type ReactNode } from 'react'
+import { useIsTabActive } from '../../../../hooks'
 import { useReplaceTab } from '../../useReplaceTab'
 import styles from './packs.module.css'
 
@@ -73,11 +74,7 @@ export function PackTabWrapper({ children, filter }: PackTabWrapperProps) {
     [filter],
     [useRouteParams<PackTabParams>()],
   )
-  const isActive = useFacetMap(
-    (isVisible, isTabActive) => isVisible && isTabActive,
-    [],
-    [isVisible, useRouteIsActive()],
-  )
+  const isActive = useIsTabActive(isVisible)
   const isHidden = useFacetMap((isVisible) => !isVisible, [], [isVisible])
   const breakpoint = useWindowBreakpoint()
   const className = useFacetMap(
