@@ -99,6 +99,18 @@ test('own templates are arranged and imported by keyboard', async ({ player }) =
   await player.keys('Enter', 'ArrowDown', 'ArrowDown', 'Enter')
   await expect(player.focused).toHaveText('Downloaded (2)')
   await expect(names).toHaveText(['The Harbour Town', 'Archipelago'])
+
+  // The focus belongs to a template, not to its place.
+  await player.keys('ArrowDown')
+  await player.goTo(/^Archipelago/, 'ArrowRight')
+  await player.page.evaluate(() => {
+    const { mine } = window.host.templates
+    mine.ownedTemplateWorldList = mine.ownedTemplateWorldList.filter(
+      ({ ownedWorldTemplateData }) => ownedWorldTemplateData.name !== 'The Harbour Town',
+    )
+  })
+  await expect(names).toHaveText(['Archipelago'])
+  await expect(player.focused).toContainText('Archipelago')
 })
 
 test('what cannot be had is said', async ({ player, page }) => {

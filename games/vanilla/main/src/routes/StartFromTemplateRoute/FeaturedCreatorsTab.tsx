@@ -10,7 +10,7 @@ import { NoInternetMessage } from '../../components/NoInternetMessage'
 import { NotLoggedInWarning } from '../../components/NotLoggedInWarning'
 import { storePagePath, storeProductPath } from '../../helper/paths'
 import { useIsOnline } from '../../hooks'
-import { OfferItem } from './OfferItem'
+import { keyOfOffer, OfferItem } from './OfferItem'
 import { TabContentScrollWrapper } from './TabContentScrollWrapper'
 import { TabInfo } from './TabInfo'
 import { TemplateGrid, type TemplateGridItemProps } from './TemplateGrid'
@@ -29,6 +29,7 @@ export function FeaturedCreatorsTab() {
       </Mount>
       <Mount when={isOnline}>
         <TemplateGrid
+          keyOf={keyOfOffer}
           templates={useFacetMap(
             ({ featuredWorldTemplates }) => featuredWorldTemplates,
             [],

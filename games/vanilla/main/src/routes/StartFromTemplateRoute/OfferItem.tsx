@@ -3,6 +3,8 @@ import type { WorldTemplateOffer } from '@vanilla/engine'
 import type { TemplateGridItemProps } from './TemplateGrid'
 import { TemplateItem } from './TemplateItem'
 
+export const keyOfOffer = ({ id }: WorldTemplateOffer) => id
+
 interface OfferItemProps extends TemplateGridItemProps<WorldTemplateOffer> {
   onAction: () => void
 }
@@ -22,7 +24,7 @@ export function OfferItem({
       creator={useFacetMap(({ creator }) => creator, [], [templateData])}
       thumbnailPath={useFacetMap(({ thumbnailPath }) => thumbnailPath, [], [templateData])}
       ratingData={useFacetMap(({ ratingData }) => ratingData, [], [templateData])}
-      narrationIndex={index}
+      narrationIndex={useFacetMap((index) => index + 1, [], [index])}
       containerListLength={numberOfTemplates}
       onAction={onAction}
     />

@@ -118,6 +118,10 @@ function useImportButton(text: string): Facet<Buttons> {
   )
 }
 
+/** Imported templates are unknown to the store. */
+const keyOfOwned = ({ ownedWorldTemplateData }: OwnedWorldTemplate) =>
+  ownedWorldTemplateData.marketplaceId || ownedWorldTemplateData.localId
+
 interface TemplatesProps {
   templates: Facet<ArrayLike<OwnedWorldTemplate>>
   filters: ReturnType<typeof useTemplateFilters>
@@ -151,6 +155,7 @@ function Templates({ templates, filters }: TemplatesProps) {
       <Mount when={useFacetMap(({ length }) => length === 0, [], [shown])}>{header}</Mount>
       <TemplateGrid
         templates={shown}
+        keyOf={keyOfOwned}
         header={header}
         footer={<Spacing size={2} />}
         Item={OwnedItem}
@@ -217,7 +222,7 @@ function OwnedItem({
       isPremium={useFacetMap(({ isPremium }) => isPremium, [], [data])}
       isInstalled={useFacetMap(({ isInstalled }) => isInstalled, [], [data])}
       isRateable={useFacetMap(({ canBeRated }) => canBeRated, [], [templateData])}
-      narrationIndex={index}
+      narrationIndex={useFacetMap((index) => index + 1, [], [index])}
       containerListLength={numberOfTemplates}
       onAction={start}
       onAdditionalAction={rate}

@@ -8,6 +8,7 @@ import { MinimalistDesignPreview } from '@vanilla/ui'
 import { useCallback } from 'react'
 import { startFromTemplatePath } from '../../helper/paths'
 import { StartFromTemplateTabValues } from '../../helper/playScreen'
+import styles from './StartFromTemplateRoute.module.css'
 
 interface MenuEntry {
   label: string
@@ -36,7 +37,9 @@ export function StartFromTemplateSideMenu() {
       <SideMenu loading={!hasArrived} spacingAroundSideMenu={false} hideInputLegendSpace>
         <SideMenu.ItemList items={items} renderItem={renderItem} />
         <Spacing size={4} />
-        <MinimalistDesignPreview tab="template" borderless transparent />
+        <div className={styles.feedback}>
+          <MinimalistDesignPreview tab="template" borderless transparent />
+        </div>
       </SideMenu>
     </>
   )

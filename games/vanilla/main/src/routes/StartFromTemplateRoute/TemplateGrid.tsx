@@ -7,14 +7,15 @@ import { useResetScrollOnTabChange } from '../../hooks'
 
 export interface TemplateGridItemProps<T> {
   templateData: Facet<T>
-  /** The place in the list, from 1. */
-  index: number
+  /** The place in the list, from 0. */
+  index: Facet<number>
   numberOfTemplates: Facet<number>
   /** Draws a line of a list, which a narrow window has room for, in place of a card. */
   isNarrow: boolean
 }
 
 interface TemplateGridProps<T> extends Pick<GridListProps<T>, 'loading' | 'footer'> {
+  keyOf: (template: T) => string
   templates: Facet<ArrayLike<T>>
   /** Scrolls with the templates, and is there only with them. */
   header: ReactNode
@@ -38,10 +39,10 @@ export function TemplateGrid<T extends object>({
       firstRowSeparatorVertical={header}
       itemSeparatorHorizontal={!isNarrow && <Spacing size={2} />}
       itemSeparatorVertical={!isNarrow && <Spacing size={1} />}
-      renderItem={({ itemFacet, index, listLengthFacet }) => (
+      renderItem={({ itemFacet, indexFacet, listLengthFacet }) => (
         <Item
           templateData={itemFacet}
-          index={index + 1}
+          index={indexFacet}
           numberOfTemplates={listLengthFacet}
           isNarrow={isNarrow}
         />

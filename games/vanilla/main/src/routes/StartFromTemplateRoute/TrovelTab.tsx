@@ -1,6 +1,7 @@
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useRouterAPI } from '@pallix/router'
+import { useWindowBreakpoint } from '@pallix/scaling'
 import { useSemanticVariants } from '@pallix/semantic-tokens'
 import { Button, EmptyStateMessage, Typography } from '@pallix/ui'
 import { Panel } from '@pallix/ui-internal'
@@ -16,7 +17,7 @@ import {
 import { NoInternetMessage } from '../../components/NoInternetMessage'
 import { createFromTemplatePath, storePagePath } from '../../helper/paths'
 import { useIsOnline } from '../../hooks'
-import { OfferItem } from './OfferItem'
+import { keyOfOffer, OfferItem } from './OfferItem'
 import { TabContentScrollWrapper } from './TabContentScrollWrapper'
 import { TabInfo } from './TabInfo'
 import { TemplateGrid, type TemplateGridItemProps } from './TemplateGrid'
@@ -85,6 +86,7 @@ function Templates() {
   )
   return (
     <TemplateGrid
+      keyOf={keyOfOffer}
       templates={useFacetMap(({ trovelWorldTemplates }) => trovelWorldTemplates, [], [list])}
       loading={useFacetMap(
         ({ refreshTaskState }) => refreshTaskState === FacetTaskState.RUNNING,
@@ -142,6 +144,7 @@ function MoreTemplatesMessage({ onAction }: { onAction: () => void }) {
       </Typography>
       <Spacing size={2} />
       <Button
+        linebreak={useWindowBreakpoint() === 'narrow'}
         inputLegend={t('.inputLegend')}
         narrationSuffix={t('.button.hint')}
         onClick={onAction}

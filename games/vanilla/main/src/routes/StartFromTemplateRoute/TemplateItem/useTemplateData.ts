@@ -1,6 +1,13 @@
 import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
-import { createStaticFacet, useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
+import {
+  createStaticFacet,
+  useFacetCallback,
+  useFacetMap,
+  useFacetWrap,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
 import type { TemplateRatingData } from '@vanilla/engine'
 import defaultPicture from '../../../images/templates/template-default.png'
 
@@ -18,7 +25,7 @@ export interface TemplateProps {
   isInstalled?: Facet<boolean>
   isRateable?: Facet<boolean>
   /** The place in the list, from 1. */
-  narrationIndex: number
+  narrationIndex: FacetProp<number>
   containerListLength: Facet<number>
   onAction: () => void
   onAdditionalAction?: () => void
@@ -71,18 +78,18 @@ export function useTemplateData({
       [isRateable],
     ),
     getActionNarration: useFacetCallback(
-      (name, creator, { averageRating }, isPremium, length) =>
+      (name, creator, { averageRating }, isPremium, index, length) =>
         () =>
           joinNarration(
             name,
             t('.creator', [creator]),
             !isOwnedByMeTab && isPresent(averageRating) && t('.rating', [averageRating.toFixed(1)]),
             isOwnedByMeTab && !isPremium && t('.imported'),
-            length > 0 && t('.enumeration', [String(narrationIndex), String(length)]),
+            length > 0 && t('.enumeration', [String(index), String(length)]),
             t('.button'),
           ),
-      [t, isOwnedByMeTab, narrationIndex],
-      [name, creator, ratingData, isPremium, containerListLength],
+      [t, isOwnedByMeTab],
+      [name, creator, ratingData, isPremium, useFacetWrap(narrationIndex), containerListLength],
       '',
     ),
     getRateNarration: () => joinNarration(t('.rate'), t('.button')),
