@@ -199,6 +199,7 @@ test('an announcement lies over an open question, which is there again afterward
   await expect(player.control('Keep them')).toHaveCount(0)
   await player.pad('A')
   await expect(player.focused).toHaveText('Delete')
+  await player.read()
   await player.pad('B')
   await expect(player.focused).toHaveText('Delete all read messages')
 

@@ -1,7 +1,10 @@
 // @vitest-environment jsdom
 import { bridge } from '../testing/bridge'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { ButtonType, LandmarkShortcut } from '@pallix/gamepad-visual'
 import type { RouterAPI, RoutingState } from '@pallix/router'
+import { leave, press, show } from '@pallix/testing'
+import { InteractivePrimitive } from '@pallix/ui-primitive'
 import { render, SharedFacetDriverProvider, useSharedFacet, type Facet } from '@pallix/vessa'
 import { requestFacet, resetInstancePool } from '../facetDriver'
 import { TestHistory } from '../testing/history'
@@ -81,6 +84,40 @@ it('goes back once until the game has answered', async () => {
     ['replace', '/x', ''],
     ['replace', '/x', ''],
   ])
+})
+
+it('takes a B right after a screen that has closed by itself for one that was meant for it', async () => {
+  const history = new TestHistory(['/a', '/b', '/c', '/d'])
+  const Screen = () => {
+    ;({ api } = useGuardedHistory(useSharedFacet(routerFacet)))
+    return (
+      <>
+        <LandmarkShortcut options={{ button: ButtonType.B }} onClick={api.goBack} />
+        <InteractivePrimitive />
+      </>
+    )
+  }
+  show(
+    <SharedFacetDriverProvider value={requestFacet}>
+      <Screen />
+    </SharedFacetDriverProvider>,
+  )
+  await settle()
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(1000)
+  const callsAfterB = async (time: number) => {
+    clock.mockReturnValue(time)
+    press(ButtonType.B)
+    await settle()
+    return history.calls.length
+  }
+  api.goBack()
+  await settle()
+  expect(await callsAfterB(1300)).toBe(1)
+  // By then the player has seen the next screen. Who presses twice leaves two.
+  expect(await callsAfterB(1400)).toBe(2)
+  expect(await callsAfterB(1500)).toBe(3)
+  clock.mockRestore()
+  leave()
 })
 
 it('leaves one screen when the game says in between what the page knows already', async () => {

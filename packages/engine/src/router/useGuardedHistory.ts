@@ -1,4 +1,5 @@
 import { useMemo, useRef } from 'react'
+import { noteClosing } from '@pallix/gamepad-visual'
 import type { RouterAPI, RoutingState } from '@pallix/router'
 import { sendAgain, useFacetCallback, useFacetMemo, type Facet } from '@pallix/vessa'
 import { extractURLPathname } from './focusInLocation'
@@ -82,6 +83,7 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
         const isElsewhere = placeOf(history) !== place
         if (isLeaving || isElsewhere || history.list.length === 0) return console.warn(warning)
         memory.pushed = ''
+        noteClosing()
         move(history)
         // Most moves are made at once, and the game may undo them before it tells the page.
         memory.isLeaving = placeOf(history) === place

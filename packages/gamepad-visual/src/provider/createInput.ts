@@ -16,6 +16,7 @@ import {
   wiggleScrollables,
 } from '@pallix/navigation-focus-tree'
 import type { CursorAPI, InvokeCurrentCallback } from '../contexts/input'
+import { pressBack } from '../wayBack'
 import type { FocusKeeper } from './createFocusKeeper'
 
 /** Pixels that a fully pushed right stick scrolls per event. */
@@ -93,7 +94,8 @@ export function createInput(
       // press would open another one.
       flushEffects()
       digitalListeners.tell(button)
-      press(button, origin)
+      if (button === ButtonType.B) pressBack(() => press(button, origin))
+      else press(button, origin)
     },
 
     onWiggle(axes: readonly number[]) {

@@ -1,0 +1,27 @@
+/** Milliseconds after which players have seen that a screen has closed. */
+const NOTICING_TIME = 400
+
+// The player has one B at a time, on whatever screen.
+let isPressed = false
+let closedAt = -Infinity
+
+/**
+ * To be called as a screen closes. Where B hasn't done it, a B that comes right after it was still meant
+ * for that screen, and would leave the next one too.
+ */
+export const noteClosing = () => {
+  if (!isPressed) closedAt = performance.now()
+}
+
+/** Does what B does now, unless it comes too late for what it was meant for. */
+export function pressBack(act: () => void) {
+  const time = performance.now() - closedAt
+  // Each test has a clock of its own, which may be behind the last one's.
+  if (time >= 0 && time < NOTICING_TIME) return
+  isPressed = true
+  try {
+    act()
+  } finally {
+    isPressed = false
+  }
+}
