@@ -74,7 +74,10 @@ test('toggles become a dropdown where they have no room', async ({ player, page 
   await player.pad('DOWN')
   await hears(player, 'Disabled . ', 'Normal . ', 'Ask the owner')
   await player.pad('DOWN')
-  await expect(player.focused).toContainText('in a world for many players')
+  // However the player comes to a row, it begins at the chosen option.
+  await expect(player.focused).toContainText('Normal, in a world for many players')
+  await player.pad('LEFT', 'LEFT', 'DOWN')
+  await expect(player.focused).toContainText('Normal, in a world for many players')
 
   await page.setViewportSize({ width: 900, height: 700 })
   await expect(difficulty.getByText('Peaceful')).toBeHidden()

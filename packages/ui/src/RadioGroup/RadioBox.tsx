@@ -21,7 +21,7 @@ import styles from './RadioBox.module.css'
 
 export interface RadioBoxProps extends Pick<
   InteractiveProps,
-  'onClick' | 'onFocusChanged' | 'soundEffectPressed'
+  'onClick' | 'gamepadAlias' | 'onFocusChanged' | 'soundEffectPressed'
 > {
   checked: FacetProp<boolean>
   label?: string

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
-import { click, leave, show, sounds, spoken } from '@pallix/testing'
+import { ButtonType } from '@pallix/gamepad-visual'
+import { click, leave, press, show, sounds, spoken, stateOf } from '@pallix/testing'
 import { afterEach, expect, it, vi } from 'vitest'
 import { RadioGroup } from './RadioGroup'
 
@@ -24,6 +25,12 @@ it('asks its owner for another option, not for the one that is chosen', () => {
   expect(onChange.mock.calls).toEqual([[1], [3]])
   expect(sounds).toEqual(['press', 'press', 'press'])
   expect(marked()).toBe(1)
+})
+
+it('begins at the chosen option', () => {
+  show(<RadioGroup options={options} value={2} />)
+  press(ButtonType.B)
+  expect(items().map((item) => stateOf(item).includes('focused'))).toEqual([false, true, false])
 })
 
 it('says what an option is', () => {

@@ -7,6 +7,7 @@ import {
   type Role,
 } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
+import { useUniqueIdentifier } from '@pallix/ui-hooks'
 import { Reflection, Spacing } from '@pallix/ui-primitive'
 import type { FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
@@ -53,6 +54,7 @@ export function RadioGroup<Value>({
   ...props
 }: RadioGroupProps<Value>) {
   const groupRef = useRef<HTMLDivElement>(null)
+  const chosenAlias = useUniqueIdentifier()
   const { background } = useSemanticColors(wrapperRole)
   const { dimmer } = useSemanticVariants()
   const sounds = useSemanticSounds(wrapperRole)
@@ -65,7 +67,12 @@ export function RadioGroup<Value>({
 
   return (
     <SemanticRoleProvider role={wrapperRole}>
-      <Landmark containerRef={groupRef} disabled={disabled} delegateFocusFromMemory>
+      <Landmark
+        containerRef={groupRef}
+        disabled={disabled}
+        delegateFocusFromMemory
+        delegateFocusByAlias={chosenAlias}
+      >
         <div ref={groupRef} className={clsx(styles.group, background.base)}>
           <Reflection thin left={false} right={false} bottom={false} />
           {title && (
@@ -91,6 +98,7 @@ export function RadioGroup<Value>({
               omitDescription={option.omitDescription}
               readDescription={option.readDescription}
               checked={option.value === value}
+              gamepadAlias={option.value === value ? chosenAlias : undefined}
               disabled={disabled || disabledValues?.includes(option.value)}
               extraSpeechProps={{ index, groupSize: options.length }}
               textRole={wrapperRole}

@@ -1,9 +1,10 @@
+import { Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR, NarrationContext, useNarrateText } from '@pallix/narrator'
 import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, NO_VALUE, useFacetUnwrap, type FacetProp } from '@pallix/vessa'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useIsOnlyRead } from '../hooks/useIsOnlyRead'
 import styles from './InternalToggles.module.css'
 import { Toggle, ToggleSkeleton, type ToggleIcons } from './Toggle'
@@ -53,6 +54,7 @@ export function InternalToggles<Value>({
   const { narrateText } = useNarrateText()
   const isOnlyRead = useIsOnlyRead(props.disabled)
   const [group] = useState(() => nextGroup++)
+  const rowRef = useRef<HTMLDivElement>(null)
   const options = useFacetUnwrap(props.options)
   const value = useFacetUnwrap(props.value)
   const disabled = useFacetUnwrap(props.disabled ?? false)
@@ -61,6 +63,8 @@ export function InternalToggles<Value>({
   const isDisabled = disabled === true
   const selectedIndex = options.findIndex((option) => option.value === value)
   const selected: ToggleOption<Value> | undefined = options[selectedIndex]
+
+  const aliasOf = (index: number) => `OVT-${group}.${index}`
 
   const choose = ({ value, narrationSuffix }: ToggleOption<Value>) => {
     narrateText([t('.narrationSelected'), narrationSuffix].join(NARRATION_SEPARATOR))
@@ -88,28 +92,31 @@ export function InternalToggles<Value>({
       </Mount>
       <Mount when={skeleton} condition={false}>
         <NarrationContext text={`${title ?? ''} ${t('.narrationComponentType')}`}>
-          <div className={styles.row}>
-            {options.map((option, index) => (
-              <Toggle
-                key={index}
-                selected={index === selectedIndex}
-                disabled={isDisabled}
-                icons={option.icons}
-                gamepadIndex={index}
-                gamepadAlias={`OVT-${group}.${index}`}
-                extraSpeechProps={{
-                  index,
-                  groupSize: options.length,
-                  description: option.description,
-                }}
-                wrapText={wrapToggleText}
-                soundEffectPressed={index === selectedIndex ? undefined : soundEffectPressed}
-                onClick={() => choose(option)}
-              >
-                {option.label}
-              </Toggle>
-            ))}
-          </div>
+          {/* Whoever comes to the row finds the chosen option. */}
+          <Landmark containerRef={rowRef} delegateFocusByAlias={aliasOf(selectedIndex)}>
+            <div ref={rowRef} className={styles.row}>
+              {options.map((option, index) => (
+                <Toggle
+                  key={index}
+                  selected={index === selectedIndex}
+                  disabled={isDisabled}
+                  icons={option.icons}
+                  gamepadIndex={index}
+                  gamepadAlias={aliasOf(index)}
+                  extraSpeechProps={{
+                    index,
+                    groupSize: options.length,
+                    description: option.description,
+                  }}
+                  wrapText={wrapToggleText}
+                  soundEffectPressed={index === selectedIndex ? undefined : soundEffectPressed}
+                  onClick={() => choose(option)}
+                >
+                  {option.label}
+                </Toggle>
+              ))}
+            </div>
+          </Landmark>
         </NarrationContext>
       </Mount>
       {selected?.description && (
