@@ -152,6 +152,8 @@ test('a quick creation that does not start is tried again with the same world', 
   await player.open('/quick-create-new-world/mode', { page: 'menu', situation: 'still' })
   await player.set('fail:startLocalWorld:1')
   await player.control('Creative').click()
+  await player.control('Close').waitFor()
+  await player.read()
   await player.control('Close').click()
   await player.control('Survival').click()
   await player.control(/^Hard/).click()

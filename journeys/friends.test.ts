@@ -56,6 +56,7 @@ test('a gamepad opens a friend’s profile, and joins the friend after coming ba
   await player.set('fail:joinFriendServer')
   await player.pad('RIGHT', 'A')
   await expect(player.focused).toHaveText('Close')
+  await player.read()
   await player.pad('A')
   await expect(player.focused).toContainText('LanternLou')
   await player.pad('RIGHT', 'A')
@@ -244,7 +245,9 @@ test('how to find friends is explained until the player knows', async ({ player,
     page.evaluate(() => window.host.options.notifications.doNotShowAddFriendTutorialMessage)
   for (const ticks of [false, true]) {
     await player.control('How to find friends').click()
+    await player.control('Got it').waitFor()
     if (ticks) await player.control('Don’t show this again').click()
+    await player.read()
     await player.control('Got it').click()
     await expect(page.getByText('Got it')).toHaveCount(0)
     expect(await isEnough()).toBe(ticks)

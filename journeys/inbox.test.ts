@@ -20,9 +20,10 @@ test('invitations are answered and news are read by gamepad', async ({ player })
 
   await player.pad('DOWN')
   await expect(player.focused).toContainText('Otter Island is open')
-  await player.pad('RIGHT', 'A')
+  await player.pad('RIGHT', 'A', 'A')
   await expect(player.page.getByText('Too late')).toBeVisible()
-  // Only OK leads out.
+  // Only OK leads out, once the message can have been read.
+  await player.read()
   await player.pad('B', 'A')
   await expect(player.page.getByText('Too late')).toBeHidden()
   await expect(row(player, 'Otter Island is open')).toContainText('Expired')
@@ -111,6 +112,7 @@ test('who accepts an invitation too late inside its message is told so, once', a
     .last()
     .dblclick()
   await expect(page.getByText('Too late')).toBeVisible()
+  await player.read()
   await player.control('OK').click()
   await expect(page.getByText('Too late')).toBeHidden()
   await player.keys('Escape')
@@ -176,6 +178,7 @@ test('announcements are closed, followed or reported as unreadable', async ({ pl
   ]) {
     await player.set(`push:/announcement-modal/${id}`)
     await expect(page.getByText(text)).toBeVisible()
+    await player.read()
     await player.control('Continue').click()
     expect([await player.path, ...(await reports())]).toEqual(['/settings'])
   }

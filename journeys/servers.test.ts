@@ -42,6 +42,7 @@ test('a gamepad chooses a server and joins it; a refused join says why and can b
     await expect(page.getByText('You are offline')).toBeVisible()
     await player.pad('B')
     await expect(player.focused).toHaveText('Close')
+    await player.read()
     await player.pad('A')
     await expect(page.getByText('You are offline')).toBeHidden()
     expect(await telemetry(player)).toEqual([

@@ -150,6 +150,7 @@ test('a friend’s world that could not be joined, whichever tab shows', async (
     await player.set(`fail:joinFriendServer:${error}`)
     await page.evaluate(() => window.host.joining.joinFriendServer('friend'))
     await expect(page.getByText(String(message))).toBeVisible()
+    await player.read()
     await player.keys('Escape', 'Enter')
     await expect(page.getByText(String(message))).toHaveCount(0)
   }

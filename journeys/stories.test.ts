@@ -22,6 +22,7 @@ test('a gamepad reads about the stories and joins them; those of another server 
   await expect(player.focused).toContainText('Maybe later')
   await player.pad('UP', 'A')
   await expect(player.focused).toContainText('Open the stories')
+  await player.read()
   await player.pad('A')
   await expect(post).toBeVisible()
   expect(await player.path).toBe('/vantals-stories/feed/4104')
@@ -34,6 +35,7 @@ test('a gamepad reads about the stories and joins them; those of another server 
   await player.set(`${stories}/4105`)
   await expect(player.focused).toContainText('Got it')
   await expect(post).toBeHidden()
+  await player.read()
   await player.pad('A')
   // The game has forgotten the stories of the server that it has left.
   await expect(post).toBeVisible()

@@ -48,6 +48,8 @@ test('a post that moves up while the player is asked about it is still the one t
   await player.set('fail:delete:8')
   await player.read()
   await player.control('Delete story').click()
+  await player.control('Close').waitFor()
+  await player.read()
   await player.control('Close').click()
   await choose(player, 'Who took my boat?', 'Delete story')
   await player.read()

@@ -31,6 +31,7 @@ test.describe('by touch', () => {
     await player.read()
     await player.control('Post').tap()
     await expect(page.getByText('Your story wasn’t posted')).toBeVisible()
+    await player.read()
     await player.control('Close').tap()
     await expect(text).toHaveValue('We have built a bridge.')
     await expect(player.control('Remove')).toBeVisible()
@@ -86,6 +87,7 @@ test('a comment is written and another one reported by keyboard', async ({ playe
   expect(await player.heard('report-story')).toMatchObject([
     { method: 'reportFeedItemToZentro', parentId: 'story/1?', reason: 'hatespeech', comment: '' },
   ])
+  await player.read()
   await player.keys('Enter')
   await expect(page.getByText('Thanks for telling us')).toHaveCount(0)
   expect(await player.path).toBe(comments)

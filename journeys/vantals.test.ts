@@ -66,6 +66,7 @@ test('the warning comes once, and a server that can’t be reached says so', asy
   await play.click()
   await player.control('Proceed').click()
   await expect(page.getByText('The world can’t be reached')).toBeVisible()
+  await player.read()
   await player.control('Close').last().click()
   await player.control('Back').last().click()
   await player.control('Hearth and Harbour').click()

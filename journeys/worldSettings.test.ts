@@ -99,6 +99,7 @@ test('the settings stay when a world cannot be created', async ({ player, page }
   for (const reason of ['No room for another world', 'You play on your own platform only']) {
     await player.pad('A')
     await expect(page.getByText(reason)).toBeVisible()
+    await player.read()
     await player.pad('A')
     await expect(page.getByText(reason)).toBeHidden()
     await player.pad('DOWN')

@@ -5,14 +5,13 @@ import { click, gameFacets, leave, settle, show } from '@pallix/testing'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import { WORLD_EDITOR_FACET, WORLD_OPERATIONS_FACET, WORLD_STARTUP_FACET } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
-import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { EditWorldErrorModal } from '.'
 
-beforeEach(() => void vi.useFakeTimers())
-afterEach(() => {
-  leave()
-  vi.useRealTimers()
-})
+// One clock for all: whoever presses again at once has read nothing.
+beforeAll(() => void vi.useFakeTimers())
+afterAll(() => void vi.useRealTimers())
+afterEach(leave)
 
 const { IDLE, DONE, CANCELLED, FAILED } = FacetTaskState
 
@@ -69,6 +68,7 @@ it.each([
   )
   expect(document.body.textContent).toContain(`${texts}Error.title`)
   const items = [...document.querySelectorAll('[data-focusable-id]')]
+  vi.advanceTimersByTime(400)
   click(items.find(({ textContent }) => textContent?.endsWith('closeButton'))!)
   vi.advanceTimersByTime(500)
   settle()

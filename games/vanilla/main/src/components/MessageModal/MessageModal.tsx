@@ -11,7 +11,7 @@ export interface MessageModalButton extends Pick<
   | 'delayedClick'
   | 'narrationSuffix'
   | 'onClick'
-  /** Destructive answers always wait. */
+  /** Destructive answers always wait, and so does the only one: it takes the message away. */
   | 'waitsToBeRead'
 > {
   label: string
@@ -78,7 +78,7 @@ export function MessageModal({
             gamepadAlias={index === 0 ? FIRST_ALIAS : undefined}
             inputLegend={inputLegend}
             horizontal={horizontal}
-            waitsToBeRead={button.variant === 'destructive'}
+            waitsToBeRead={button.variant === 'destructive' || buttons.length === 1}
             {...button}
           >
             {label}

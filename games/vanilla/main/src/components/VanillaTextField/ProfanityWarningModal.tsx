@@ -1,8 +1,6 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import { Button, Modal } from '@pallix/ui'
-
-const CLOSE_ALIAS = 'profanity-warning-modal-button'
+import { MessageModal } from '../MessageModal'
 
 /** Tells why a text that the player has just entered was refused. */
 export const ProfanityWarningModal = registerModal(function ProfanityWarningModal({
@@ -12,25 +10,20 @@ export const ProfanityWarningModal = registerModal(function ProfanityWarningModa
 }) {
   const { t } = useLocalization('ProfanityWarningModalRoute')
   return (
-    <Modal defaultFocusAlias={CLOSE_ALIAS}>
-      <Modal.Header onClose={onClose}>{t('.title')}</Modal.Header>
-      <Modal.Content>
-        <Modal.Text center narrationText={t('.body')}>
-          {t('.body')}
-        </Modal.Text>
-      </Modal.Content>
-      <Modal.Buttons>
-        <Button
-          variant="primary"
-          gamepadAlias={CLOSE_ALIAS}
-          autofocus
-          delayedClick
-          onClick={onClose}
-          inputLegend={t('.close')}
-        >
-          {t('.close')}
-        </Button>
-      </Modal.Buttons>
-    </Modal>
+    <MessageModal
+      title={t('.title')}
+      text={t('.body')}
+      center
+      buttons={[
+        {
+          label: t('.close'),
+          variant: 'primary',
+          gamepadAlias: 'profanity-warning-modal-button',
+          delayedClick: true,
+          onClick: onClose,
+        },
+      ]}
+      onClose={onClose}
+    />
   )
 })
