@@ -1,4 +1,4 @@
-/** Milliseconds after which players have seen that a screen has closed. */
+/** Milliseconds after which players have seen that a screen or dialog has closed. */
 const NOTICING_TIME = 400
 
 // The player has one B at a time, on whatever screen.
@@ -6,8 +6,8 @@ let isPressed = false
 let closedAt = -Infinity
 
 /**
- * To be called as a screen closes. Where B hasn't done it, a B that comes right after it was still meant
- * for that screen, and would leave the next one too.
+ * To be called as something closes that can do so by itself. Where B hasn't done it, a B that comes right
+ * after it was still meant for that, and would leave the next screen too.
  */
 export const noteClosing = () => {
   if (!isPressed) closedAt = performance.now()

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react'
+import { noteClosing } from '@pallix/gamepad-visual'
 import { useNarrationEnabled } from '@pallix/narrator'
 import { Modal } from '@pallix/ui'
 import type { FacetProp } from '@pallix/vessa'
 import { noop } from 'es-toolkit'
+import { useLayoutEffect, type ReactNode } from 'react'
 
 export interface WaitingModalProps {
   title: FacetProp<string>
@@ -25,6 +26,7 @@ export function WaitingModal({
   // is there without being seen when there is nothing to close.
   const isNarrationEnabled = useNarrationEnabled()
   const holdFocus = isNarrationEnabled ? undefined : noop
+  useLayoutEffect(() => noteClosing, [])
   return (
     <Modal defaultFocusAlias={isNarrationEnabled ? contentAlias : closeAlias}>
       <Modal.Header
