@@ -55,6 +55,15 @@ test.describe('into a row of a list and back by gamepad', () => {
       await expect(focused(player)).toBeInViewport({ ratio: 1 })
       expect(await slides(player)).toEqual(backwards)
       expect(await scrollTop(player)).toBe(before)
+
+      // Also when they had scrolled away from it.
+      await player.sticks([0, 0, 0, -1], 40)
+      await expect(focused(player)).not.toBeInViewport()
+      await player.pad('A')
+      await expect(focused(player)).toHaveText('Screen of row 15')
+      await player.pad('B')
+      await expect(focused(player)).toHaveText('Row 15')
+      await expect(focused(player)).toBeInViewport({ ratio: 1 })
     })
   }
 })

@@ -1,4 +1,4 @@
-import { useLayoutEffect, type RefObject } from 'react'
+import { useEffect, useLayoutEffect, type RefObject } from 'react'
 import { isFocusable } from '@pallix/navigation-focus-tree'
 import { useFocusTreeAPI } from './contexts/focusTreeAPI'
 import { useGetFocusedId } from './contexts/useGetFocusedId'
@@ -15,4 +15,15 @@ export function useKeepFocusInView(newcomer: RefObject<Element>): void {
     const place = newcomer.current.compareDocumentPosition(focused)
     if (place & Node.DOCUMENT_POSITION_FOLLOWING) api.current.scrollIntoView()
   }, [api, getFocusedId, newcomer])
+}
+
+/**
+ * For whoever shows a whole screen: the focus is there before the screen has boxes to measure, and the
+ * player may have scrolled away from it before they left.
+ */
+export function useBringFocusIntoView(isDisplayed: boolean): void {
+  const api = useFocusTreeAPI()
+  useEffect(() => {
+    if (isDisplayed) api.current.scrollIntoView()
+  }, [api, isDisplayed])
 }

@@ -1,6 +1,6 @@
 import { memo, useMemo, useRef } from 'react'
 import { clsx } from 'clsx'
-import { FocusGroup } from '@pallix/gamepad-visual'
+import { FocusGroup, useBringFocusIntoView } from '@pallix/gamepad-visual'
 import { NarrationContextReset } from '@pallix/narrator'
 import { RenderTrackingDelay } from '@pallix/render-tracking'
 import { OverrideRouteIsActive, type RouteTransitionProps } from '@pallix/router'
@@ -16,6 +16,7 @@ export function RouteInstantTransition({
 }: Omit<RouteTransitionProps, 'inverse'>) {
   // Memoised, so that showing and hiding a screen doesn't render it.
   const Screen = useMemo(() => memo(contentComponent), [contentComponent])
+  useBringFocusIntoView(visible)
   const isMounted = useRef(false)
   isMounted.current = visible || alwaysMounted || (isMounted.current && !unmountOnExit)
   if (!isMounted.current) return null

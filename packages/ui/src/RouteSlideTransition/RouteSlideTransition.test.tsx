@@ -2,6 +2,7 @@
 import { useState } from 'react'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { useIsPaused } from '@pallix/deferred-mount'
+import { FocusTreeAPIProvider, useFocusTreeAPI } from '@pallix/gamepad-visual'
 import { apiContext, useRouteIsActive, useRouterAPI, type RouterAPI } from '@pallix/router'
 import { settle } from '@pallix/testing'
 import { ScreenAnimationEnabledProvider } from '@pallix/ui-primitive'
@@ -25,15 +26,21 @@ const Screen = () => {
 }
 
 const isAnimated = createFacet({ initialValue: true })
+/** How the screen looked whenever the focus was brought into view. */
+const looks: (string | undefined)[] = []
+const scrollIntoView = () => void looks.push(document.querySelector('.screen')?.className)
 let go = (_props: { visible: boolean; unmountOnExit: boolean; inverse: boolean }) => {}
 function Stage() {
   const [props, setProps] = useState({ visible: false, unmountOnExit: true, inverse: false })
+  const [focusTree] = useState({ current: { ...useFocusTreeAPI().current, scrollIntoView } })
   go = setProps
   return (
     <ScreenAnimationEnabledProvider value={isAnimated}>
-      <apiContext.Provider value={history}>
-        <RouteSlideTransition {...props} contentComponent={Screen} />
-      </apiContext.Provider>
+      <FocusTreeAPIProvider value={focusTree}>
+        <apiContext.Provider value={history}>
+          <RouteSlideTransition {...props} contentComponent={Screen} />
+        </apiContext.Provider>
+      </FocusTreeAPIProvider>
     </ScreenAnimationEnabledProvider>
   )
 }
@@ -99,4 +106,19 @@ it('shows and hides at once for players who have switched animations off', () =>
   expect(after(0)).toEqual(['screen', true, false])
   go({ visible: false, unmountOnExit: true, inverse: true })
   expect(after(0)).toBeNull()
+})
+
+it.each([
+  [true, ['screen left entering', 'screen right entering']],
+  [false, ['screen', 'screen']],
+])('shows the focus as soon as a screen can be measured (animated: %s)', (animated, expected) => {
+  isAnimated.set(animated)
+  looks.length = 0
+  go({ visible: true, unmountOnExit: false, inverse: false })
+  after(650)
+  go({ visible: false, unmountOnExit: false, inverse: false })
+  after(650)
+  go({ visible: true, unmountOnExit: false, inverse: true })
+  after(650)
+  expect(looks).toEqual(expected)
 })

@@ -1,6 +1,6 @@
 import { memo, useEffect, useMemo, useRef, type ReactNode } from 'react'
 import { PauseMountProvider } from '@pallix/deferred-mount'
-import { FocusGroup } from '@pallix/gamepad-visual'
+import { FocusGroup, useBringFocusIntoView } from '@pallix/gamepad-visual'
 import { NarrationContextReset } from '@pallix/narrator'
 import { RenderTrackingDelay } from '@pallix/render-tracking'
 import {
@@ -112,6 +112,7 @@ function Box({ status, isBack, isInert, children }: BoxProps) {
   const recalculateSizes = useOnComponentResizeForceRecalculate()
   // While the box isn't displayed, everything inside measures as nothing.
   useEffect(recalculateSizes, [recalculateSizes, status])
+  useBringFocusIntoView(!isInert && status !== 'exited')
   return (
     <div
       className={clsx(
