@@ -7,6 +7,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import {
   useImageBreakpointFacet,
   useImagePreloading,
+  useIsContentComplete,
   useIsLayoutKnown,
   usePlayScreenTab,
   useResetScrollOnTabChange,
@@ -51,6 +52,23 @@ it('useTimeout starts anew at each false, and stays true once the time has run o
     true,
   ])
   expect(after(true, 0)).toBe(true)
+})
+
+it('useIsContentComplete gives each change a moment to be drawn, and waits while it loads', () => {
+  const content = createFacet<object | null>({ initialValue: null })
+  const isComplete = follow(() => useIsContentComplete(content))
+  const after = (change: object | null, milliseconds: number) => {
+    content.set(change)
+    vi.advanceTimersByTime(milliseconds)
+    return isComplete()
+  }
+  expect([after(null, 5000), after({}, 200), after({}, 200), after({}, 300)]).toEqual([
+    false,
+    false,
+    false,
+    true,
+  ])
+  expect(after({}, 0)).toBe(false)
 })
 
 const containers = () => [...document.querySelectorAll('body > div[style]')]

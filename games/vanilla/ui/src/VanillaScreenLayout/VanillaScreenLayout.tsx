@@ -3,13 +3,21 @@ import { DeferredMountProvider } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
 import { NarrationContext } from '@pallix/narrator'
 import { useRouterAPI } from '@pallix/router'
-import { GlassPane, NavigationBarLayout, Typography } from '@pallix/ui'
+import {
+  GlassPane,
+  NavigationBarLayout,
+  Typography,
+  type NavigationBarLayoutProps,
+} from '@pallix/ui'
 import { useFacetMap, useFacetUnwrap, usePropMap, type Facet, type FacetProp } from '@pallix/vessa'
 import type { DebugTool } from '../drawerSlots'
 import { MaybeDebugDrawer, MaybeFriendsDrawer, useHasDebugDrawer } from './drawers'
 import { FriendsButton } from './FriendsButton'
 
-export interface VanillaScreenLayoutProps {
+export interface VanillaScreenLayoutProps extends Pick<
+  NavigationBarLayoutProps,
+  'isContentComplete'
+> {
   /** Stands in the bar, and is what the screen says first. */
   title: FacetProp<string>
   /** The screen's content. */
@@ -46,6 +54,7 @@ export function VanillaScreenLayout({
   screenAnalyticsId = '',
   gamepadAlias = CONTENT_ALIAS,
   delegateByAlias,
+  isContentComplete,
   debugDrawer = [],
 }: VanillaScreenLayoutProps) {
   const { t } = useLocalization('VanillaScreenLayout')
@@ -84,6 +93,7 @@ export function VanillaScreenLayout({
                     delegateFocusFromMemory
                     gamepadAlias={gamepadAlias}
                     delegateByAlias={delegateByAlias}
+                    isContentComplete={isContentComplete}
                   >
                     <VanillaScreenLayoutChildren
                       isDebugDrawerOpen={isDebugDrawerOpen}

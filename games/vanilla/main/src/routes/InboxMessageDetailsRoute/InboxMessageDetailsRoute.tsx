@@ -4,7 +4,6 @@ import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { GlassPane, InputLegend, NavigationBarLayout, Typography } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import {
-  useFacetEffect,
   useFacetLayoutEffect,
   useFacetMap,
   useFacetState,
@@ -22,13 +21,11 @@ import {
 } from '@vanilla/engine'
 import defaultMessagePicture from '../../images/inbox/message.png'
 import vantalsInvitationPicture from '../../images/inbox/vantals-invitation.png'
+import { useIsContentComplete } from '../../hooks'
 import { InboxContentListCTA, InboxImageThumbnailCTA, InboxMessageImageText } from './bodies'
 import { GridDisplay } from './GridDisplay'
 import { InboxInviteContent } from './InboxInviteContent'
 import { InboxInviteSideMenu } from './InboxInviteSideMenu'
-
-/** Milliseconds after which everything that can be pressed in a message is there. */
-const TIME_TO_DRAW = 300
 
 /** One message of the inbox in full. */
 export function InboxMessageDetailsRoute() {
@@ -40,7 +37,7 @@ export function InboxMessageDetailsRoute() {
       <NavigationBarLayout
         gamepadAlias="inbox-message-details-route"
         delegateFocusFromMemory
-        isContentComplete={useIsComplete(message)}
+        isContentComplete={useIsContentComplete(message)}
         onBackButton={goBack}
         center={<Typography type="header5A">{t('.details')}</Typography>}
         footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
@@ -65,22 +62,6 @@ function useMessage(onMissing: () => void): Facet<InboxMessage | null> {
     [useRouteIsActive(), useRouteParams<{ messageId: string }>(), useSharedFacet(inboxSharedFacet)],
   )
   return message
-}
-
-/** Whether the message is drawn as it is now. Many are only a text, which may not take the focus. */
-function useIsComplete(message: Facet<InboxMessage | null>): Facet<boolean> {
-  const [isComplete, setIsComplete] = useFacetState(false)
-  useFacetEffect(
-    (message) => {
-      setIsComplete(false)
-      if (!message) return
-      const timer = setTimeout(() => setIsComplete(true), TIME_TO_DRAW)
-      return () => clearTimeout(timer)
-    },
-    [setIsComplete],
-    [message],
-  )
-  return isComplete
 }
 
 interface MessageProps {

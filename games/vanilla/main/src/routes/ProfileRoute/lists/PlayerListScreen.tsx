@@ -4,6 +4,7 @@ import { useFacetMap, useFacetMemo, type Facet, type FacetProp } from '@pallix/v
 import type { ProfileEntryPoint, SocialListPlayer, SocialPlayerListFacet } from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import { playerKey, PlayerListItem, type PlayerItem } from '../../../components/PlayerListItem'
+import { useIsContentComplete } from '../../../hooks'
 
 export interface PlayerListScreenProps {
   title: FacetProp<string>
@@ -30,12 +31,16 @@ export function PlayerListScreen({
     [list, toPlayerItem],
   )
   const isLoading = useFacetMap(({ isLoading }) => isLoading, [], [list])
+  const isComplete = useIsContentComplete(
+    useFacetMap((list) => (list.isLoading ? null : list.playerList), [], [list]),
+  )
   return (
     <VanillaScreenLayout
       title={title}
       screenAnalyticsId={screenAnalyticsId}
       gamepadAlias={`${listAlias}-route`}
       delegateByAlias={listAlias}
+      isContentComplete={isComplete}
     >
       {() => (
         <Grid narrowBreakpointWidth={102}>
