@@ -1,5 +1,5 @@
-import { rmSync } from 'node:fs'
-import { basename, dirname, join } from 'node:path'
+import { existsSync, rmSync } from 'node:fs'
+import { basename, dirname, join, resolve } from 'node:path'
 import { build, type InlineConfig, type Plugin, type Rolldown } from 'vite'
 import { buildEverything } from './pages'
 import { root } from './root'
@@ -50,10 +50,23 @@ export function watch(onBuilt: (name: string) => void) {
   return buildEverything(buildAgain)
 }
 
-/** Where a module takes all files that fit a pattern, a new one is a change as well. */
+/**
+ * A new file is a change as well: where a module takes all that fit a pattern, and where one imports it
+ * before it is there, as while branches change.
+ */
 function newFiles(): Plugin {
   return {
     name: 'new-files',
+    resolveId: {
+      // Asked only for what nobody else has found.
+      order: 'post',
+      handler(source, importer) {
+        if (importer === undefined || !/^[./]/.test(source)) return
+        let folder = dirname(resolve(dirname(importer), source))
+        while (!existsSync(folder)) folder = dirname(folder)
+        this.addWatchFile(folder)
+      },
+    },
     transform: {
       order: 'pre',
       filter: { code: 'import.meta.glob' },
