@@ -5,7 +5,7 @@ import { widthOf, type Picture } from './draw'
 import { PALETTE } from './palette'
 
 /** Frames of a clip for each second. */
-export const CLIP_SPEED = 15
+const CLIP_SPEED = 15
 
 /** Screen pixels for each one drawn: colours are stored at half the size, and stay sharp with this. */
 const ZOOM = 4

@@ -73,7 +73,7 @@ const states: readonly (readonly [DrawerContentState, (now: Circumstances) => bo
   ],
 ]
 
-export const getDrawerContentState = (now: Circumstances): DrawerContentState =>
+const getDrawerContentState = (now: Circumstances): DrawerContentState =>
   states.find(([, applies]) => applies(now))?.[0] ?? 'friends-list'
 
 export function useDrawerContentState(): Facet<DrawerContentState> {

@@ -101,7 +101,7 @@ export const createDayDateHeader = (
     size: 1 / page.daysPerPage,
   }))
 
-export function getDarkenLevel(daysAgo: number): DarkenLevel {
+function getDarkenLevel(daysAgo: number): DarkenLevel {
   if (daysAgo === 0) return 0
   return daysAgo < TOTAL_DAYS ? 1 : 2
 }
