@@ -58,6 +58,21 @@ const readBlocks = (page: Page) =>
     }),
   )
 
+test('whoever listens goes from one player to the next on the same day', async ({ player }) => {
+  await player.open('/vantals-stories/timeline/4101', { page: 'menu', situation: 'console,still' })
+  await expect(player.control('OakAndOtter')).toBeVisible()
+  const at = async () => (await player.focused.boundingBox())!
+  await player.pad('DOWN', 'DOWN', 'RIGHT')
+  let last = await at()
+  for (let lane = 1; lane <= 3; lane++) {
+    await player.pad('DOWN')
+    const next = await at()
+    expect(next.x, `lane ${lane}`).toBeCloseTo(last.x, 0)
+    expect(next.y, `lane ${lane}`).toBeGreaterThan(last.y)
+    last = next
+  }
+})
+
 test.describe('in a week in which the clocks go forward', () => {
   test.use({ timezoneId: 'Europe/Berlin' })
 

@@ -107,7 +107,7 @@ export function PlayerTimeline() {
           )}
         </With>
       )}
-      <ScrollView floating>
+      <ScrollView floating focusControlDisabled={isNarrationEnabled}>
         <KeyedRows array={scrolledLanes} keyOf={laneKey}>
           {(lane, index) => (
             <DeferredMount>
