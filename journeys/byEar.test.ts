@@ -52,3 +52,11 @@ test('who comes back from a world hears where they are', async ({ player }) => {
   await player.leaveGameScreen()
   await hear(player, [], 'Play . Screen . Mossy Vale . World . 3 of 9')
 })
+
+test('every stop at a comment says something, also when nobody likes it', async ({ player }) => {
+  const path = `/vantals-story-comments/${encodeURIComponent('story/1?')}/4101`
+  await player.open(path, { page: 'menu' })
+  await hear(player, [], 'Comments . Screen')
+  await hear(player, ['DOWN'], 'OakAndOtter')
+  await hear(player, ['DOWN'], 'OakAndOtter . What you can do . Like')
+})

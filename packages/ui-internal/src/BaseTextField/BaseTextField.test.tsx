@@ -93,6 +93,22 @@ describe('A text field', () => {
     expect(spoken.at(-1)).toContain('b hbui.BaseTextField.addedNarration . ab')
   })
 
+  it('is not read as a whole between edits, however late its owner answers', () => {
+    const narrationText = createFacet({ initialValue: 'Name: a' })
+    showField({ narrationText })
+    press(ButtonType.A)
+    vi.advanceTimersByTime(200)
+    type('ab')
+    vi.advanceTimersByTime(200)
+    spoken.length = 0
+    narrationText.set('Name: ab')
+    vi.advanceTimersByTime(400)
+    expect(spoken).toEqual([])
+    submit()
+    vi.advanceTimersByTime(400)
+    expect(spoken).toEqual(['Name: ab'])
+  })
+
   it('takes what its owner sets, but no answer that typing has overtaken', () => {
     value.set('old')
     showField({ onChange: () => {} })

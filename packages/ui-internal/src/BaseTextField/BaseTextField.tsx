@@ -14,7 +14,15 @@ import {
   useInputStateOverride,
   type InteractivePrimitiveProps,
 } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, useFacetUnwrap, usePropMap, type FacetProp } from '@pallix/vessa'
+import {
+  Mount,
+  NO_VALUE,
+  useFacetMap,
+  useFacetUnwrap,
+  useFacetWrap,
+  usePropMap,
+  type FacetProp,
+} from '@pallix/vessa'
 import { clsx } from 'clsx'
 import { useRef, type RefObject } from 'react'
 import styles from './BaseTextField.module.css'
@@ -118,6 +126,12 @@ export function BaseTextField({
     [],
     [value, isEditing],
   )
+  // Edits are read aloud one by one, and an owner who answers late must not talk over them.
+  const narrationAtRest = useFacetMap(
+    (text, isEditing) => (isEditing ? NO_VALUE : text),
+    [],
+    [useFacetWrap(narrationText), isEditing],
+  )
   const hasValue = usePropMap(Boolean, [], [value])
   const shownValue = usePropMap((value) => value ?? '', [], [value])
 
@@ -172,6 +186,7 @@ export function BaseTextField({
           <InteractivePrimitive
             key="enabled"
             {...fieldProps}
+            narrationText={narrationAtRest}
             inputLegend={t('.select')}
             className={clsx(styles.field, colors.background.base, colors.background.disable)}
             classNameFocused={focusedClass}
