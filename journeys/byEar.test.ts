@@ -57,6 +57,8 @@ test('every stop at a comment says something, also when nobody likes it', async 
   const path = `/vantals-story-comments/${encodeURIComponent('story/1?')}/4101`
   await player.open(path, { page: 'menu' })
   await hear(player, [], 'Comments . Screen')
+  await expect(player.page.getByText('I want one too.')).toBeVisible()
   await hear(player, ['DOWN'], 'OakAndOtter')
-  await hear(player, ['DOWN'], 'OakAndOtter . What you can do . Like')
+  await hear(player, ['DOWN'], '0 likes')
+  await hear(player, ['RIGHT'], 'OakAndOtter . What you can do . Like')
 })

@@ -10,7 +10,6 @@ import type { ReactNode } from 'react'
 export interface NarratedPanelProps extends Pick<
   InteractivePrimitiveProps,
   | 'narrationText'
-  | 'disabled'
   | 'gamepadIndex'
   | 'gamepadAlias'
   | 'autofocus'

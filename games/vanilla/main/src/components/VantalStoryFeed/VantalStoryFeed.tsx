@@ -137,17 +137,17 @@ function Totals({ totalLikes, hideLikes, totalComments }: TotalsProps) {
   const comments = useFacetWrap(totalComments)
   const narration = useFacetMap(
     (likes, hasNoLikes, comments) => {
-      if (hasNoLikes) return isComment ? '' : t('.commentsNarration', [comments])
-      return isComment
-        ? t('.likesCommentsNarrationComment', [likes])
+      // Nothing else is said here of a comment, so it says that it has none too.
+      if (isComment) return t('.likesCommentsNarrationComment', [likes])
+      return hasNoLikes
+        ? t('.commentsNarration', [comments])
         : t('.likesCommentsNarration', [likes, comments])
     },
     [t, isComment],
     [totalLikes, hideLikes, comments],
   )
-  const isWordless = useFacetMap((words) => words === '', [], [narration])
   return (
-    <NarratedPanel className={styles.totals} narrationText={narration} disabled={isWordless}>
+    <NarratedPanel className={styles.totals} narrationText={narration}>
       <div className={styles.likes}>
         <Mount when={hideLikes} condition={false}>
           <Image className={styles.icon} src={heart} imageRendering="pixelated" />
