@@ -15,9 +15,7 @@ export const noteClosing = () => {
 
 /** Does what B does now, unless it comes too late for what it was meant for. */
 export function pressBack(act: () => void) {
-  const time = performance.now() - closedAt
-  // Each test has a clock of its own, which may be behind the last one's.
-  if (time >= 0 && time < NOTICING_TIME) return
+  if (performance.now() - closedAt < NOTICING_TIME) return
   isPressed = true
   try {
     act()
