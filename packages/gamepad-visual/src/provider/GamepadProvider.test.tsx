@@ -7,6 +7,8 @@ import {
   InputMethod,
   Platform,
 } from '@pallix/device-information'
+import type {
+  NO_VALUE} from '@pallix/vessa';
 import {
   createFacet,
   createStaticFacet,
@@ -14,6 +16,7 @@ import {
   Mount,
   render,
   useFacetMap,
+  useFacetUnwrap,
   type Facet,
 } from '@pallix/vessa'
 import {
@@ -22,7 +25,7 @@ import {
   ScrollAxis,
   type FocusIdentity,
 } from '@pallix/navigation-focus-tree'
-import { useSetFocusedId, type SetFocusedId } from '../contexts/focus'
+import { useLastFocusOrigin, useSetFocusedId, type SetFocusedId } from '../contexts/focus'
 import { useFocusTreeAPI, type FocusTreeAPI } from '../contexts/focusTreeAPI'
 import { useAvailableInputLegends, type InputLegends } from '../contexts/input'
 import { useDisableNavigation } from '../contexts/navigation'
@@ -51,8 +54,8 @@ let input: { press: (button: ButtonType) => void; stick: (...axes: number[]) => 
 let page: {
   getFocused: () => FocusIdentity | undefined
   setFocused: SetFocusedId
-  awaitFocus: FocusTreeAPI['awaitFocus']
-  nameFocused: FocusTreeAPI['nameFocused']
+  getLastOrigin: () => FocusOrigin | typeof NO_VALUE
+  focusTree: FocusTreeAPI
   legends: Facet<InputLegends>
   disableNavigation: (isDisabled: boolean) => void
 }
@@ -74,8 +77,8 @@ function Probe() {
   page = {
     getFocused: useGetFocusedId(),
     setFocused: useSetFocusedId(),
-    awaitFocus: useFocusTreeAPI().current.awaitFocus,
-    nameFocused: useFocusTreeAPI().current.nameFocused,
+    getLastOrigin: useLastFocusOrigin().get,
+    focusTree: useFocusTreeAPI().current,
     legends: useAvailableInputLegends(),
     disableNavigation: useDisableNavigation()[1],
   }
@@ -314,6 +317,43 @@ describe('GamepadProvider', () => {
     expect(getFocusedLooks()).toEqual(['loading@0,1'])
   })
 
+  it('leaves the focus on a button that is disabled while it works', () => {
+    const isWorking = createFacet({ initialValue: false })
+    const hasNews = createFacet({ initialValue: false })
+    const Join = () => <Item at="0,0" alias="join" disabled={useFacetUnwrap(isWorking) === true} />
+    show(
+      <Area>
+        <Join />
+        <Mount when={hasNews}>
+          <Item at="0,1" alias="news" />
+        </Mount>
+      </Area>,
+    )
+    isWorking.set(true)
+    hasNews.set(true)
+    settle()
+    expect(getFocusedLooks()).toEqual(['join@0,0'])
+  })
+
+  it('waits in an empty part of the screen for its first item, not in the next part inside', () => {
+    const hasLoaded = createFacet({ initialValue: false })
+    show(
+      <>
+        <Item at="0,0" alias="search" />
+        <Area alias="results">
+          <Mount when={hasLoaded}>
+            <Item at="0,1" alias="found" />
+          </Mount>
+          <Area />
+        </Area>
+      </>,
+    )
+    page.setFocused('results')
+    hasLoaded.set(true)
+    settle()
+    expect(getFocusedLooks()).toEqual(['found@0,1'])
+  })
+
   it('remembers the last item of each key of a landmark', () => {
     const tab = createFacet({ initialValue: 'worlds' })
     show(
@@ -425,10 +465,10 @@ describe('GamepadProvider', () => {
 
     it('comes back from another screen to the row, or to its place', () => {
       page.setFocused('row-1')
-      const names = page.nameFocused()
+      const names = page.focusTree.nameFocused()
       page.setFocused('header')
       expect(focusedAfter('2', '1', '3')).toEqual(['header@0,0'])
-      page.awaitFocus(names)
+      page.focusTree.awaitFocus(names)
       expect(focusedAfter('1', '3', '2')).toEqual(['2@0,2'])
       expect(focusedAfter('1', '3')).toEqual(['3@0,3'])
     })
@@ -510,6 +550,8 @@ describe('GamepadProvider', () => {
     isShown.set(true)
     settle()
     expect(getFocusedLooks()).toEqual(['target@0,6'])
+    // Whoever listens hears it at once.
+    expect(page.getLastOrigin()).toBe(FocusOrigin.URL)
     expect(page.legends.get()).toEqual({ A: 'Join' })
     isShown.set(false)
     settle()
@@ -540,7 +582,8 @@ describe('GamepadProvider', () => {
       return page.getFocused()
     }
     focusedAfter(isLoaded, false)
-    page.awaitFocus(['left here'])
+    page.focusTree.awaitFocus(['left here'])
+    page.focusTree.followAlias()
     expect(focusedAfter(isLoaded, true)).toBe('left here')
     expect(focusedAfter(isLoaded, false)).toBe('first')
     expect(focusedAfter(isDialogOpen, true)).toBe('ok')
@@ -554,9 +597,13 @@ describe('GamepadProvider', () => {
   it('comes back to a part of the screen by way of its items', () => {
     const isFading = createFacet({ initialValue: true })
     const isAway = createFacet({ initialValue: false })
+    const hasNews = createFacet({ initialValue: false })
     show(
       <>
         <Area hidden={isAway}>
+          <Mount when={hasNews}>
+            <Item at="0,9" alias="news" />
+          </Mount>
           <FocusGroup disabled={isFading}>
             <Item at="0,0" alias="respawn" />
             <Item at="0,1" alias="leave" />
@@ -567,12 +614,15 @@ describe('GamepadProvider', () => {
         </Mount>
       </>,
     )
-    const names = page.nameFocused()
+    const names = page.focusTree.nameFocused()
     isAway.set(true)
     settle()
     isFading.set(false)
-    page.awaitFocus(names)
+    page.focusTree.awaitFocus(names)
     isAway.set(false)
+    settle()
+    expect(getFocusedLooks()).toEqual(['respawn@0,0'])
+    hasNews.set(true)
     settle()
     expect(getFocusedLooks()).toEqual(['respawn@0,0'])
   })

@@ -83,7 +83,7 @@ export function createFocusKeeper(
   /** The node that has it. There is none while the target of a link is still to come. */
   let holderId = getIdFromAliasOrId(tree, current.id)
   /** Where a link leads, or what the player has come back to. It may still have to be built. */
-  let awaited: readonly FocusIdentity[] = initialFocusedId === undefined ? [] : [initialFocusedId]
+  let awaited: readonly FocusIdentity[] = []
   /** When the focus passed to its row by itself, until the player moves it. */
   let passedOnAt = -Infinity
   let stopScrolling: StopScrolling | undefined
@@ -122,12 +122,9 @@ export function createFocusKeeper(
   /** A landmark says itself which of its items is meant, and has the focus only until it has one. */
   function enter(identity: FocusIdentity): FocusIdentity {
     const node = getElement(tree, identity)
-    const isAsked =
-      node !== undefined &&
-      node.type !== FocusTreeNodeType.ITEM &&
-      canFocus(identity) &&
-      containerHasEnabledItems(tree, node)
-    if (!isAsked) return identity
+    if (!node || node.type === FocusTreeNodeType.ITEM || !containerHasEnabledItems(tree, node)) {
+      return identity
+    }
     return getDelegatedFocusFromAncestor(tree, node.id, DelegationOrigin.Mutation)?.id ?? identity
   }
 
@@ -150,8 +147,6 @@ export function createFocusKeeper(
     onFocusedIdChange?.(id)
     notifyAncestorsOfDecedentFocus(tree, id, change.origin)
     notifyNodesOfBlurAndFocus(tree, previousId, id)
-    // Someone who was told may have moved focus on, and that change has done the rest.
-    if (current !== change) return
     updateLegends()
     scrollIntoView()
   }
@@ -179,8 +174,7 @@ export function createFocusKeeper(
   function changeTree(change: (mayTakeFocus: boolean) => NewFocusSuggestion | undefined) {
     // While the target of a link is still to come, nobody else has the focus.
     const isLinkMissing = isLink(current.origin) && resolve(current.id) === undefined
-    const suggestion = change(!isLinkMissing)
-    const suggested = isLinkMissing ? undefined : suggestion?.id
+    const suggested = change(!isLinkMissing)?.id
     // Another node may have taken its name.
     const held = holderId !== undefined && tree.elements.has(holderId) ? holderId : current.id
 
