@@ -99,6 +99,7 @@ test('who takes up the gamepad over a button for keys finds the focus on its wor
     await player.goTo('Edit', 'ArrowDown')
   }
   await player.keys('ArrowDown')
+  await expect(player.focused).toContainText('Create new world')
   await goToEditButton()
   await player.keys('Enter')
   await expect.poll(() => player.path).toContain('/edit-world/')

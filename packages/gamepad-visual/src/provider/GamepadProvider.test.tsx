@@ -7,8 +7,7 @@ import {
   InputMethod,
   Platform,
 } from '@pallix/device-information'
-import type {
-  NO_VALUE} from '@pallix/vessa';
+import type { NO_VALUE } from '@pallix/vessa'
 import {
   createFacet,
   createStaticFacet,
