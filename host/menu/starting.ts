@@ -32,6 +32,8 @@ export function starting(
   { missingIn }: ReturnType<typeof packs>,
 ) {
   const find = (worldId: string) => local.localWorlds.find(({ id }) => id === worldId)
+  /** What is imported looks like this one, also where the player has no worlds any more. */
+  const [sample] = local.localWorlds
   let copies = 0
   const addCopy = (world: LocalWorld, name: string) => {
     copies++
@@ -111,7 +113,7 @@ export function starting(
           progress: (part) => (this.progress = part),
           done: () => {
             this.result = WorldTransferResult.Success
-            addCopy(local.localWorlds[0], `Imported World ${imports}`)
+            addCopy(sample, `Imported World ${imports}`)
           },
           failed: (error = WorldTransferResult.FailureUnknown) => {
             this.state = AsyncStatefulFunctionState.Completed
