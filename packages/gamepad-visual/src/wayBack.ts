@@ -1,5 +1,5 @@
-/** Milliseconds after which players have seen that a screen or dialog has closed. */
-const NOTICING_TIME = 400
+/** Milliseconds after which players have seen that something has closed, or that the focus has passed on. */
+export const NOTICING_TIME = 400
 
 // The player has one B at a time, on whatever screen.
 let isPressed = false

@@ -44,6 +44,7 @@ import type { SetFocusedId } from '../contexts/focus'
 import type { FocusTreeAPI } from '../contexts/focusTreeAPI'
 import type { InputLegends } from '../contexts/input'
 import { scrollIntoFocused, type StopScrolling } from '../scrollIntoFocused'
+import { NOTICING_TIME } from '../wayBack'
 
 /** What the keeper reads at the moment it needs it, so that new props rebuild nothing. */
 export interface FocusSurroundings {
@@ -57,9 +58,6 @@ export interface FocusSurroundings {
 export type FocusKeeper = ReturnType<typeof createFocusKeeper>
 
 const keepFocus = () => {}
-
-/** Milliseconds after which players have seen that the focus has passed to another row. */
-const NOTICING_TIME = 400
 
 /** The page's location, or whoever opened the page, may name a target that is still to come. */
 const isLink = (origin: FocusOrigin) => origin === FocusOrigin.URL || origin === FocusOrigin.Initial
