@@ -105,6 +105,7 @@ function Preview({ content }: { content: Facet<ReportedContent | null> }) {
           image={useFacetMap((content) => content?.image ?? '', [], [content])}
           containerType={story}
         />
+        <InputLegend.Space />
       </Mount>
     </>
   )
