@@ -204,10 +204,32 @@ describe('a text that changes', () => {
     expect(said()).toEqual(expected)
   })
 
-  it('is read once, also when its control is read for another reason', () => {
+  it('names a control that was read before its name arrived', () => {
+    const name = createFacet<string>({ initialValue: NO_VALUE })
+    const title = createFacet<string>({ initialValue: NO_VALUE })
+    mount(
+      <NarrationContext text="Comments">
+        <NarrationContext text={title}>
+          <Control name="field" text={name} />
+          <Control name="post" text="Post" />
+        </NarrationContext>
+      </NarrationContext>,
+    )
+    expect(focus('field')).toEqual(['Comments'])
+    name.set('Text field')
+    expect(said()).toEqual(['Text field'])
+    focus('post')
+    title.set('Of a story')
+    expect(said()).toEqual([])
+  })
+
+  it('is read once, also when it changes again or its control is read for another reason', () => {
     const text = createFacet({ initialValue: 'Empty' })
     mount(<Control name="name" text={text} />)
     focus('name')
+    text.set('Ot')
+    text.set('Ott')
+    expect(said()).toEqual(['Ott'])
     text.set('Otter')
     expect(focus('name')).toEqual(['Otter'])
   })

@@ -9,7 +9,8 @@ export type NarrationText = FacetProp<string> | GetNarrationText
 
 /**
  * Gives the component a node under the current narration context, for as long as it is mounted, and
- * returns the node's id. A node on the path that was read last is read again when its text changes.
+ * returns the node's id. A node on the path that was read last is read again when its text changes,
+ * and a control that was read before it had a name is read once it has one.
  */
 export function useNarrationPutNode(text: NarrationText, getSuffix?: GetNarrationText): string {
   return useNarrationNode(text, getSuffix, useShouldNarrateOnTextChange())
@@ -33,8 +34,14 @@ export function useNarrationNode(
   const setText = (next: string) => {
     const previous = node.text
     node.text = next
-    if (previous === undefined || previous === next || !shouldNarrateOnTextChange) return
-    if (isWorthReading()) schedule(() => isWorthReading() && driver.readById(id))
+    const path = driver.previousAncestryRef.current
+    // Who has the focus was read without a name, if the name arrives only now.
+    const isNamedLate = previous === undefined && next !== '' && path[path.length - 1] === id
+    const hasChanged = previous !== undefined && previous !== next && shouldNarrateOnTextChange
+    if (!(isNamedLate || hasChanged) || !isWorthReading()) return
+    // One read says what the text has become, however often it changes before.
+    prevent()
+    schedule(() => isWorthReading() && driver.readById(id))
   }
   const latestSetText = useRef(setText)
   latestSetText.current = setText
