@@ -62,3 +62,20 @@ test('every stop at a comment says something, also when nobody likes it', async 
   await hear(player, ['DOWN'], '0 likes')
   await hear(player, ['RIGHT'], 'OakAndOtter . What you can do . Like')
 })
+
+test('somebody who only listens writes a story, and meets its buttons in the order of their numbers', async ({
+  player,
+}) => {
+  await player.open('/vantals-story-entry-route/feed/4101', { page: 'menu', late: 300 })
+  await hear(player, [], 'Feed . Tab')
+  await hear(player, ['DOWN'], 'Add a story')
+  await hear(player, ['A'], 'Add a picture . Button . 1 of 3')
+  await hear(player, ['DOWN'], 'Text field . 2 of 3')
+  await hear(player, ['DOWN'], 'Cancel . Button . 3 of 3')
+  await hear(player, ['UP'], 'Text field')
+  await hear(player, ['A'], 'Editing')
+  await player.page.keyboard.type('An otter!')
+  await hear(player, ['DOWN', 'B'], 'Text field . 2 of 4 . An otter!')
+  await hear(player, ['DOWN'], 'Post the story . Button . 3 of 4')
+  await hear(player, ['LEFT'], 'Cancel . Button . 4 of 4')
+})

@@ -24,7 +24,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import { useRef, type RefObject } from 'react'
+import { useCallback, useRef, type RefObject } from 'react'
 import styles from './BaseTextField.module.css'
 import type { TextEntryCallbacks } from './createTextEntry'
 import { getPlaceholderIcon, type PlaceholderIcon } from './placeholderIcon'
@@ -33,7 +33,7 @@ import { useTextEntry } from './useTextEntry'
 export interface BaseTextFieldProps
   extends
     TextEntryCallbacks,
-    Pick<InteractivePrimitiveProps, 'narrationText' | 'gamepadAlias' | 'data-testid'> {
+    Pick<InteractivePrimitiveProps, 'narrationText' | 'gamepadAlias' | 'onDown' | 'data-testid'> {
   /** The owner's copy of the text, which the game edits in place. */
   value?: FacetProp<string | undefined>
   disabled?: FacetProp<boolean | undefined>
@@ -68,6 +68,7 @@ export function BaseTextField({
   maxLength,
   narrationText,
   gamepadAlias,
+  onDown,
   placeholder = '',
   placeholderIcon,
   rows = 1,
@@ -135,6 +136,12 @@ export function BaseTextField({
   const hasValue = usePropMap(Boolean, [], [value])
   const shownValue = usePropMap((value) => value ?? '', [], [value])
 
+  // Directions stay inside while the text is edited.
+  const leaveDownwards = useCallback(
+    () => isEditing.get() !== true && onDown?.() === true,
+    [isEditing, onDown],
+  )
+
   const clear = () => {
     onClear?.()
     // The press has taken the keyboard from whoever was typing, and the next keys are for the field.
@@ -144,6 +151,7 @@ export function BaseTextField({
   const fieldProps = {
     narrationText,
     gamepadAlias,
+    onDown: leaveDownwards,
     'data-testid': testId,
     onFocusChanged: entry.onSelectedChange,
     onClick: entry.startEditing,

@@ -25,6 +25,7 @@ export type BoxBorderProps = Pick<
   | 'focusGridIndex'
   | 'inputLegend'
   | 'innerRef'
+  | 'nodeIdRef'
   | 'onClick'
   | 'onDown'
   | 'onFocusChanged'

@@ -24,6 +24,7 @@ export interface ButtonProps
       | 'autofocus'
       | 'gamepadIndex'
       | 'gamepadAlias'
+      | 'nodeIdRef'
       | 'disableScrollIntoView'
       | 'inputLegend'
       | 'onFocusChanged'

@@ -15,7 +15,8 @@ import {
   vantalStoriesPostsFacet,
   WebBrowserLink,
 } from '@vanilla/engine'
-import { useOpenLink } from '../../hooks'
+import { useRef, type MutableRefObject } from 'react'
+import { useOpenLink, useWayTo } from '../../hooks'
 import { ScreenshotPanel } from './ScreenshotPanel'
 import { StoryTextField } from './StoryTextField'
 import { useEnumeration } from './useEnumeration'
@@ -36,6 +37,9 @@ export function StoryForm() {
     [],
     [useSharedFacet(vantalPersistentDataFacet), isForbidden],
   )
+  // Both buttons stand equally near to the text, and posting comes first in what is read aloud.
+  const postId = useRef<number>()
+  const goToPost = useWayTo(postId)
   return (
     <ScrollView delegateFocusFromMemory>
       <Spacing size={3} />
@@ -52,14 +56,14 @@ export function StoryForm() {
           <DeferredMount>
             <Panel>
               <FocusGroup>
-                <StoryTextField disabled={isPosting} />
+                <StoryTextField disabled={isPosting} onDown={goToPost} />
               </FocusGroup>
             </Panel>
           </DeferredMount>
           <DeferredMount>
             <Panel>
               <FocusGroup>
-                <Buttons />
+                <Buttons postId={postId} />
               </FocusGroup>
             </Panel>
           </DeferredMount>
@@ -83,7 +87,7 @@ function CaptureBanner() {
   )
 }
 
-function Buttons() {
+function Buttons({ postId }: { postId: MutableRefObject<number | undefined> }) {
   const { t } = useLocalization('VantalsNewStoryRoute')
   const isEmpty = useFacetMap(
     (story) => !story.postInProgressBody && !story.storyScreenshotSelectionFilePath,
@@ -107,16 +111,8 @@ function Buttons() {
     <div className={styles.buttons}>
       <Button
         horizontal
-        inputLegend={t('.cancel')}
-        narrationSuffix={useEnumeration('cancel')}
-        onClick={useLeaveStory()}
-      >
-        {t('.cancel')}
-      </Button>
-      <Spacing size={4} />
-      <Button
-        horizontal
         variant="primary"
+        nodeIdRef={postId}
         inputLegend={t('.postStory')}
         narrationPrefix={t('.postStory')}
         narrationSuffix={useFacetMap(
@@ -134,6 +130,15 @@ function Buttons() {
         onClick={post}
       >
         {t('.post')}
+      </Button>
+      <Spacing size={4} />
+      <Button
+        horizontal
+        inputLegend={t('.cancel')}
+        narrationSuffix={useEnumeration('cancel')}
+        onClick={useLeaveStory()}
+      >
+        {t('.cancel')}
       </Button>
     </div>
   )

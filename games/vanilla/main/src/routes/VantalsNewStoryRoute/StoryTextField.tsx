@@ -1,7 +1,7 @@
 import { KeyboardKey } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
-import { BaseTextField } from '@pallix/ui-internal'
+import { BaseTextField, type BaseTextFieldProps } from '@pallix/ui-internal'
 import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { vantalPersistentDataFacet } from '@vanilla/engine'
 import { useEnumeration } from './useEnumeration'
@@ -9,7 +9,11 @@ import { useEnumeration } from './useEnumeration'
 /** As many as the frame around the field has room for. */
 const NEW_LINE_LIMIT = 10
 
-export function StoryTextField({ disabled }: { disabled: Facet<boolean> }) {
+interface StoryTextFieldProps extends Pick<BaseTextFieldProps, 'onDown'> {
+  disabled: Facet<boolean>
+}
+
+export function StoryTextField({ disabled, onDown }: StoryTextFieldProps) {
   const { t } = useLocalization('VantalsNewStoryRoute')
   const story = useSharedFacet(vantalPersistentDataFacet)
   const text = useFacetMap(({ postInProgressBody }) => postInProgressBody, [], [story])
@@ -48,6 +52,7 @@ export function StoryTextField({ disabled }: { disabled: Facet<boolean> }) {
       rows={3}
       maxLength={350}
       disabled={disabled}
+      onDown={onDown}
       narrationText={narration}
       onKeyDown={refuseNewLine}
     />

@@ -1,10 +1,4 @@
-import {
-  FocusGroup,
-  FocusOrigin,
-  Landmark,
-  useSetFocusedId,
-  useFocusTreeAPI,
-} from '@pallix/gamepad-visual'
+import { FocusGroup, Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext } from '@pallix/narrator'
 import { useSemanticColors, useSemanticVariants } from '@pallix/semantic-tokens'
@@ -13,7 +7,8 @@ import { Focus, focusClass, InteractivePrimitive, Spacing } from '@pallix/ui-pri
 import { Mount, useFacetMap } from '@pallix/vessa'
 import { useExpandable } from '@vanilla/ui'
 import { clsx } from 'clsx'
-import { useCallback, useRef, type MutableRefObject } from 'react'
+import { useRef } from 'react'
+import { useWayTo } from '../../../../../hooks'
 import { ORVANE_TEXTURE_PACK_ID } from '../builtInPack'
 import { usePackTab } from '../packTab'
 import type { ActivePackProps } from './props'
@@ -44,6 +39,7 @@ export function ExpandableContent({
   const hasTechnicalDetails = showTechnicalDetailsLink && id !== ORVANE_TEXTURE_PACK_ID
   const textId = useRef<number>()
   const technicalDetailsId = useRef<number>()
+  // The arrows would miss the short link, which stands at too steep an angle under the wide text.
   const goToText = useWayTo(textId)
   const goToTechnicalDetails = useWayTo(technicalDetailsId)
 
@@ -122,18 +118,6 @@ export function ExpandableContent({
       </Landmark>
     </FocusGroup>
   )
-}
-
-/** For an arrow between a wide text and the short link below it, which stand at too steep an angle. */
-function useWayTo(nodeId: MutableRefObject<number | undefined>) {
-  const api = useFocusTreeAPI()
-  const setFocusedId = useSetFocusedId()
-  return useCallback(() => {
-    const id = nodeId.current
-    if (id === undefined || !api.current.isFocusable(id)) return false
-    setFocusedId(id, false, FocusOrigin.FocusInput)
-    return true
-  }, [nodeId, api, setFocusedId])
 }
 
 const DescriptionLink = (props: LinkProps) => (
