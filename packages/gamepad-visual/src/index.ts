@@ -16,7 +16,7 @@ export * from './legacy'
 export * from './useFocus'
 export * from './useKeepFocusInView'
 export * from './useShortcut'
-export { noteClosing } from './wayBack'
+export { actOnPress, noteClosing } from './wayBack'
 // Whoever names an input here also needs its terms.
 export {
   Arrows,

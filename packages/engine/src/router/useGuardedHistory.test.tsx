@@ -87,13 +87,13 @@ it('goes back once until the game has answered', async () => {
 })
 
 it('takes a B right after a screen that has closed by itself for one that was meant for it', async () => {
-  const history = new TestHistory(['/a', '/b', '/c', '/d'])
+  const history = new TestHistory(['/a', '/b', '/c', '/d', '/e', '/f'])
   const Screen = () => {
     ;({ api } = useGuardedHistory(useSharedFacet(routerFacet)))
     return (
       <>
         <LandmarkShortcut options={{ button: ButtonType.B }} onClick={api.goBack} />
-        <InteractivePrimitive />
+        <InteractivePrimitive onClick={api.goBack} />
       </>
     )
   }
@@ -116,6 +116,11 @@ it('takes a B right after a screen that has closed by itself for one that was me
   // By then the player has seen the next screen. Who presses twice leaves two.
   expect(await callsAfterB(1400)).toBe(2)
   expect(await callsAfterB(1500)).toBe(3)
+  // So does who has pressed a button that leads back.
+  press(ButtonType.A)
+  await vi.waitFor(() => expect(history.calls).toHaveLength(4))
+  await settle()
+  expect(await callsAfterB(1700)).toBe(5)
   clock.mockRestore()
   leave()
 })

@@ -379,6 +379,13 @@ describe('An answer that waits to be read', () => {
     },
   )
 
+  it('lets who presses on and on past what only has to be seen once', () => {
+    show(<InteractivePrimitive data-testid="delete" waitsToBeRead="once" onClick={logs('act')} />)
+    const pressA = () => press(ButtonType.A)
+    expect(after(280, pressA)).toEqual([])
+    expect(after(280, pressA)).toContain('act')
+  })
+
   it('takes no click whose press began before it was there, or on another item', () => {
     lastInput.set(InputMethod.MOUSE)
     begin()

@@ -1,6 +1,6 @@
 import type { MutableRefObject } from 'react'
 import type { InputMethods } from '@pallix/device-information'
-import { FocusOrigin, isKeyboardTaken, type Focus } from '@pallix/gamepad-visual'
+import { actOnPress, FocusOrigin, isKeyboardTaken, type Focus } from '@pallix/gamepad-visual'
 import type { SoundEffectTrigger } from '@pallix/sound-effect'
 import {
   createFacet,
@@ -102,8 +102,10 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   /** The item may also have come under the press after it had begun. */
   const isTooSoon = () => {
     const { props, appearedAt } = latest.current
-    if (!read(props.waitsToBeRead)) return false
-    return pressedAt - Math.max(pressedBefore, appearedAt.current) < READING_TIME
+    const waits = read<boolean | 'once' | undefined>(props.waitsToBeRead)
+    if (!waits) return false
+    const since = Math.max(waits === 'once' ? -Infinity : pressedBefore, appearedAt.current)
+    return pressedAt - since < READING_TIME
   }
 
   const pressDown = (event?: MouseEvent | TouchPoint, isPointer = true) => {
@@ -127,7 +129,7 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     const press = takeTurn()
     const down = () => pressDown(undefined, isPointer)
     const act = () => {
-      if (press === latestPress) action()
+      if (press === latestPress) actOnPress(action)
     }
     schedule(
       read(props.delayedClick)
@@ -177,7 +179,7 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
       askForFocus()
       if (isPressAnswered || !onClick) return
       takeTurn()
-      onClick()
+      actOnPress(onClick)
     } else if (isTouch() && isEnabled() && onClick) {
       event.stopPropagation()
       if (!isPressAnswered && !isTooSoon()) pressAndRelease(true, onClick)

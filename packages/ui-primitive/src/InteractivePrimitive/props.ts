@@ -28,9 +28,10 @@ export interface InteractiveProps {
   disabled?: Flag
   /**
    * For answers that destroy, spend, publish or close something: a press that comes before they can
-   * have been read, such as the second of a double click, does nothing at all.
+   * have been read, such as the second of a double click, does nothing at all. After "once" has been
+   * there for that time, it takes any press, also of somebody who presses on and on.
    */
-  waitsToBeRead?: Flag
+  waitsToBeRead?: Flag | 'once'
   /** Takes the item out of navigation and hover; it stays on screen. */
   hidden?: Flag
   soundEffectFocused?: Text

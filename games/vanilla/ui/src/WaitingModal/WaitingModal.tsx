@@ -1,5 +1,6 @@
 import { noteClosing } from '@pallix/gamepad-visual'
 import { useNarrationEnabled } from '@pallix/narrator'
+import { useRouteIsActive } from '@pallix/router'
 import { Modal } from '@pallix/ui'
 import type { FacetProp } from '@pallix/vessa'
 import { noop } from 'es-toolkit'
@@ -26,7 +27,14 @@ export function WaitingModal({
   // is there without being seen when there is nothing to close.
   const isNarrationEnabled = useNarrationEnabled()
   const holdFocus = isNarrationEnabled ? undefined : noop
-  useLayoutEffect(() => noteClosing, [])
+  const isActive = useRouteIsActive()
+  useLayoutEffect(
+    () => () => {
+      // With its screen, it has gone as the player meant.
+      if (isActive.get() === true) noteClosing()
+    },
+    [isActive],
+  )
   return (
     <Modal defaultFocusAlias={isNarrationEnabled ? contentAlias : closeAlias}>
       <Modal.Header
