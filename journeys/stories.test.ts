@@ -74,6 +74,7 @@ test('who leaves the settings before they have arrived saves nothing, and stays 
   await player.set('late:fetchSettings')
   await player.set('push:/vantals-stories-settings/4101')
   await expect(player.page.getByText('Stories of Hearth and Harbour')).toBeVisible()
+  await player.read()
   await player.pad('B')
   await expect.poll(() => player.path).toBe('/vantals-stories/feed/4101')
   await player.pad('B')
