@@ -115,13 +115,23 @@ test('who takes up the gamepad over a button for keys finds the focus on its wor
   await expect(player.focused).toContainText('Give feedback')
 })
 
-test('in the list, a press while another world arrives still means the focused one', async ({
+test('in the list, a press while worlds come and go means the focused one or none', async ({
   player,
   page,
 }) => {
   await player.open('/play/all', { page: 'menu', situation: 'still' })
   await player.pad('DOWN', 'LEFT', 'A')
   await expect(page.getByText('148 MB')).toBeVisible()
+  await player.goTo(/^Mira’s Treehouse/, 'DOWN')
+  await page.evaluate(async () => {
+    const { nearby } = window.host.worlds
+    nearby.lanServerWorlds = Array.from(nearby.lanServerWorlds ?? []).slice(1)
+    await new Promise(requestAnimationFrame)
+    window.host.input.press(0)
+  })
+  await expect(player.focused).toContainText('Arena')
+  expect(await player.path).toBe('/play/all')
+
   await player.goTo(/^Mossy Vale/, 'DOWN')
   await page.evaluate(async () => {
     window.host.worlds.add('Just added', {})

@@ -1,19 +1,24 @@
 import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
-import { KeyedMap, useFacetEffect, type Facet, type KeyedMapProps } from '@pallix/vessa'
+import { KeyedMap, NO_VALUE, useFacetEffect, type Facet, type KeyedMapProps } from '@pallix/vessa'
 import { minBy } from 'es-toolkit'
 import { useFocusTreeAPI } from './contexts/focusTreeAPI'
 import { FocusGroup } from './FocusGroup'
+
+export interface KeyedRowsProps<T> extends KeyedMapProps<T> {
+  /** For a list in parts: whether a record that goes from this one is in another, where the focus follows it. */
+  isInOtherPart?: (record: T) => boolean
+}
 
 /**
  * The rows of a list, each bound to its record, and with it the focus. A row that is taken away while
  * it has the focus hands it to its neighbour: to the button there that does the same.
  */
-export function KeyedRows<T>({ children, ...props }: KeyedMapProps<T>) {
+export function KeyedRows<T>({ children, isInOtherPart, ...props }: KeyedRowsProps<T>) {
   const [rows] = useState(() => new Set<RowPlace>())
   return (
     <KeyedMap {...props}>
       {(record, index) => (
-        <Row rows={rows} index={index}>
+        <Row rows={rows} record={record} index={index} isInOtherPart={isInOtherPart}>
           {children(record, index)}
         </Row>
       )}
@@ -27,17 +32,22 @@ interface RowPlace {
   index: number
 }
 
-interface RowProps {
+interface RowProps<T> extends Pick<KeyedRowsProps<T>, 'isInOtherPart'> {
   /** Those that are there. */
   rows: Set<RowPlace>
+  record: Facet<T>
   index: Facet<number>
   children: ReactNode
 }
 
-function Row({ rows, index, children }: RowProps) {
+function Row<T>({ rows, record, index, isInOtherPart, children }: RowProps<T>) {
   const api = useFocusTreeAPI()
   const nodeId = useRef<number>()
   const [row] = useState<RowPlace>({ id: 0, index: -1 })
+  // By the time that it goes, the list knows it no more.
+  const [own] = useState(() => record.get())
+  const latest = useRef(isInOtherPart)
+  latest.current = isInOtherPart
 
   useLayoutEffect(() => {
     row.id = nodeId.current ?? 0
@@ -60,12 +70,13 @@ function Row({ rows, index, children }: RowProps) {
   // All rows that go have left the set by now, but not yet the focus tree.
   useEffect(
     () => () => {
+      if (own !== NO_VALUE && latest.current?.(own)) return
       const others = Array.from(rows).filter(({ id }) => api.current.containerHasEnabledItems(id))
       // Of two that are as near, the one that has come to stand here.
       const heir = minBy(others, ({ index }) => Math.abs(index - row.index + 0.4))
       if (heir) api.current.passOnFocus(row.id, heir.id)
     },
-    [api, rows, row],
+    [api, rows, row, own],
   )
 
   return (

@@ -130,10 +130,10 @@ it('worlds of others stand first, and the player’s own keep their items when o
     Array.from({ length: count }, (_, index) => ({ id: `${name}${index}` }))
   const lanWorlds = createFacet({ initialValue: named('lan', 1) as LanServerWorld[] })
   const localWorlds = createFacet({ initialValue: named('own', 45) as LocalWorld[] })
-  const Item = ({ placed }: WorldItem<{ id: string }>) => (
+  const Item = ({ position, world }: WorldItem<{ id: string }>) => (
     <p>
       <fast-text
-        text={useFacetMap(({ position, world }) => `${position} ${world.id}`, [], [placed])}
+        text={useFacetMap((position, { id }) => `${position} ${id}`, [], [position, world])}
       />
     </p>
   )

@@ -1,9 +1,10 @@
 import { DeferredMount, WithoutDeferring } from '@pallix/deferred-mount'
-import { FocusGroup, useFocusTreeAPI } from '@pallix/gamepad-visual'
+import { some } from '@pallix/gameface-hacks'
+import { FocusGroup, KeyedRows, useFocusTreeAPI } from '@pallix/gamepad-visual'
 import {
-  KeyedMap,
   Map,
   NO_VALUE,
+  useFacetCallback,
   useFacetLayoutEffect,
   useFacetMap,
   type Facet,
@@ -29,15 +30,11 @@ export interface WorldsProps {
   actions: WorldActions
 }
 
-interface PlacedWorld<World> {
-  world: World
-  /** Among all that are shown, from 1. */
-  position: number
-}
-
 /** What a row or card is given. It belongs to its world, and the place may change. */
 export interface WorldItem<World> {
-  placed: Facet<PlacedWorld<World>>
+  world: Facet<World>
+  /** Among all that are shown, from 1. */
+  position: Facet<number>
   totalNrOfWorlds: Facet<number>
   actions: WorldActions
 }
@@ -110,7 +107,7 @@ function FocusOnWorld({ localWorlds, lanWorlds, groupIdRef }: FocusOnWorldProps)
 
 interface BlockProps extends WorldBlocksProps {
   count: Facet<number>
-  /** The ids of all worlds that have been drawn. */
+  /** All worlds that have been drawn. */
   drawn: Set<string>
   start: number
 }
@@ -127,63 +124,92 @@ function Block({
   start,
 }: BlockProps) {
   const ref = useRef<HTMLDivElement>(null)
-  const common = { totalNrOfWorlds: count, actions }
-  const nearby = useFacetMap((lan) => take(lan, 0, start), [start], [lanWorlds])
-  const own = useFacetMap(
-    (local, lan) => take(local, lan.length, start),
+  const places = useFacetMap(
+    (local, lan) => getPlaces(local, lan, start),
     [start],
     [localWorlds, lanWorlds],
+  )
+  const isListed = useFacetCallback(
+    (local, lan) =>
+      ({ nearby, own }: Place) =>
+        nearby ? some(lan, ({ id }) => id === nearby.id) : some(local, ({ id }) => id === own?.id),
+    [],
+    [localWorlds, lanWorlds],
+    false,
   )
   return (
     <FocusGroup areaRef={ref}>
       <Frame innerRef={ref}>
-        <KeyedMap array={nearby} keyOf={getId}>
-          {(placed) => (
-            <Item placed={placed} drawn={drawn}>
-              {renderLanWorld({ ...common, placed })}
-            </Item>
+        <KeyedRows array={places} keyOf={keyOf} isInOtherPart={isListed}>
+          {(place, index) => (
+            <Item
+              place={place}
+              index={index}
+              start={start}
+              drawn={drawn}
+              totalNrOfWorlds={count}
+              actions={actions}
+              renderLanWorld={renderLanWorld}
+              renderLocalWorld={renderLocalWorld}
+            />
           )}
-        </KeyedMap>
-        <KeyedMap array={own} keyOf={getId}>
-          {(placed) => (
-            <Item placed={placed} drawn={drawn}>
-              {renderLocalWorld({ ...common, placed })}
-            </Item>
-          )}
-        </KeyedMap>
+        </KeyedRows>
       </Frame>
     </FocusGroup>
   )
 }
 
-interface ItemProps {
-  placed: Facet<PlacedWorld<{ id: string }>>
-  drawn: Set<string>
-  children: ReactNode
+/** One of the two. */
+interface Place {
+  nearby?: LanServerWorld
+  own?: LocalWorld
+}
+
+/** A world nearby may have the id of one of the player's own. */
+const keyOf = ({ nearby, own }: Place) => (nearby ? `nearby ${nearby.id}` : `own ${own?.id}`)
+
+interface ItemProps
+  extends
+    Pick<BlockProps, 'drawn' | 'start' | 'renderLanWorld' | 'renderLocalWorld'>,
+    Pick<WorldItem<unknown>, 'totalNrOfWorlds' | 'actions'> {
+  place: Facet<Place>
+  /** In the block. */
+  index: Facet<number>
 }
 
 /** A world that comes from another block is there at once, so that a press still means it. */
-function Item({ placed, drawn, children }: ItemProps) {
-  const [{ id, hasMoved }] = useState(() => {
-    const current = placed.get()
-    const id = current === NO_VALUE ? '' : current.world.id
-    return { id, hasMoved: drawn.has(id) }
+function Item({
+  place,
+  index,
+  start,
+  drawn,
+  renderLanWorld,
+  renderLocalWorld,
+  ...common
+}: ItemProps) {
+  const [{ key, isNearby, hasMoved }] = useState(() => {
+    const current = place.get()
+    const key = current === NO_VALUE ? '' : keyOf(current)
+    return { key, isNearby: current !== NO_VALUE && !!current.nearby, hasMoved: drawn.has(key) }
   })
-  useEffect(() => void drawn.add(id), [drawn, id])
-  return hasMoved ? <WithoutDeferring>{children}</WithoutDeferring> : <>{children}</>
+  useEffect(() => void drawn.add(key), [drawn, key])
+  const nearby = useFacetMap(({ nearby }) => nearby ?? NO_VALUE, [], [place])
+  const own = useFacetMap(({ own }) => own ?? NO_VALUE, [], [place])
+  const position = useFacetMap((index) => start + index + 1, [start], [index])
+  const item = isNearby
+    ? renderLanWorld({ ...common, position, world: nearby })
+    : renderLocalWorld({ ...common, position, world: own })
+  return hasMoved ? <WithoutDeferring>{item}</WithoutDeferring> : <>{item}</>
 }
 
-const getId = ({ world }: PlacedWorld<{ id: string }>) => world.id
-
-/** Those worlds of a list that stand in a block, when others stand before the list. */
-function take<World>(
-  worlds: ArrayLike<World>,
-  numberBefore: number,
+/** Which worlds stand in a block. */
+function getPlaces(
+  local: ArrayLike<LocalWorld>,
+  lan: ArrayLike<LanServerWorld>,
   start: number,
-): PlacedWorld<World>[] {
-  const end = Math.min(start + WORLDS_IN_BLOCK, numberBefore + worlds.length)
-  return range(Math.max(start, numberBefore), end).map((place) => ({
-    world: worlds[place - numberBefore],
-    position: place + 1,
-  }))
+): Place[] {
+  const end = Math.min(start + WORLDS_IN_BLOCK, lan.length + local.length)
+  return range(Math.min(start, end), end).map((place) =>
+    place < lan.length ? { nearby: lan[place] } : { own: local[place - lan.length] },
+  )
 }

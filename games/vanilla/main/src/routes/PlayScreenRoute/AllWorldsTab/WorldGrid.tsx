@@ -1,7 +1,7 @@
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
 import { WorldCard, WorldCards } from '@vanilla/ui'
 import { WorldBlocks, type WorldBlocksProps, type WorldItem, type WorldsProps } from './WorldBlocks'
-import { useLanWorldProps, useLocalWorldProps, useWorld } from './worldItemProps'
+import { useLanWorldProps, useLocalWorldProps } from './worldItemProps'
 import styles from './worlds.module.css'
 
 /** The worlds in cards, four to a line. */
@@ -27,9 +27,9 @@ const Cards: WorldBlocksProps['Frame'] = (props) => (
 )
 
 const LocalWorldCardItem = (item: WorldItem<LocalWorld>) => (
-  <WorldCard {...useLocalWorldProps(useWorld(item), item)} />
+  <WorldCard {...useLocalWorldProps(item)} />
 )
 
 const LanWorldCardItem = (item: WorldItem<LanServerWorld>) => (
-  <WorldCard {...useLanWorldProps(useWorld(item), item, 'WorldGrid')} />
+  <WorldCard {...useLanWorldProps(item, 'WorldGrid')} />
 )

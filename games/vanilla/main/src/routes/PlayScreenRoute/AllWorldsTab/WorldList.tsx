@@ -2,7 +2,7 @@ import { useFacetMap } from '@pallix/vessa'
 import type { LanServerWorld, LocalWorld } from '@vanilla/engine'
 import { WorldListItem } from '@vanilla/ui'
 import { WorldBlocks, type WorldBlocksProps, type WorldItem, type WorldsProps } from './WorldBlocks'
-import { useLanWorldProps, useLocalWorldProps, useWorld } from './worldItemProps'
+import { useLanWorldProps, useLocalWorldProps } from './worldItemProps'
 import styles from './worlds.module.css'
 
 /** The worlds in rows. */
@@ -22,10 +22,10 @@ const Rows: WorldBlocksProps['Frame'] = ({ innerRef, children }) => (
 )
 
 function LocalWorldItem(item: WorldItem<LocalWorld>) {
-  const world = useWorld(item)
+  const { world } = item
   return (
     <WorldListItem
-      {...useLocalWorldProps(world, item)}
+      {...useLocalWorldProps(item)}
       fileSize={useFacetMap(({ fileSize }) => fileSize, [], [world])}
       lastSaved={useFacetMap(({ lastSaved }) => lastSaved, [], [world])}
     />
@@ -33,5 +33,5 @@ function LocalWorldItem(item: WorldItem<LocalWorld>) {
 }
 
 const LanWorldItem = (item: WorldItem<LanServerWorld>) => (
-  <WorldListItem {...useLanWorldProps(useWorld(item), item, 'WorldList')} />
+  <WorldListItem {...useLanWorldProps(item, 'WorldList')} />
 )

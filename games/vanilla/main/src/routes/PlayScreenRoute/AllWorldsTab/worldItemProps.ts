@@ -13,14 +13,13 @@ const withWorld =
     if (current !== NO_VALUE) act(current)
   }
 
-export const useWorld = <World>({ placed }: WorldItem<World>): Facet<World> =>
-  useFacetMap(({ world }) => world, [], [placed])
-
 /** What the row and the card of one of the player's own worlds have in common. */
-export function useLocalWorldProps(
-  world: Facet<LocalWorld>,
-  { placed, totalNrOfWorlds, actions }: WorldItem<LocalWorld>,
-): WorldItemProps {
+export function useLocalWorldProps({
+  world,
+  position,
+  totalNrOfWorlds,
+  actions,
+}: WorldItem<LocalWorld>): WorldItemProps {
   const hasHardcoreMode = useFeatureFlag(FeatureFlag.HardcoreMode)
   return {
     id: useFacetMap(({ id }) => id, [], [world]),
@@ -38,7 +37,7 @@ export function useLocalWorldProps(
       [],
       [world],
     ),
-    narrationIndex: useFacetMap(({ position }) => position, [], [placed]),
+    narrationIndex: position,
     containerListLength: totalNrOfWorlds,
     onWorldClick: withWorld(world, actions.play),
     onEdit: withWorld(world, actions.edit),
@@ -47,8 +46,7 @@ export function useLocalWorldProps(
 
 /** What the row and the card of a world that somebody hosts nearby have in common. */
 export function useLanWorldProps(
-  world: Facet<LanServerWorld>,
-  { placed, totalNrOfWorlds, actions }: WorldItem<LanServerWorld>,
+  { world, position, totalNrOfWorlds, actions }: WorldItem<LanServerWorld>,
   namespace: string,
 ): WorldItemProps {
   const { t } = useLocalization(namespace)
@@ -68,7 +66,7 @@ export function useLanWorldProps(
       [],
       [world],
     ),
-    narrationIndex: useFacetMap(({ position }) => position, [], [placed]),
+    narrationIndex: position,
     containerListLength: totalNrOfWorlds,
     onWorldClick: withWorld(world, actions.join),
   }
