@@ -1,7 +1,9 @@
 // @vitest-environment jsdom
 import { ButtonType } from '@pallix/gamepad-visual'
 import { click, leave, point, press, show, spoken, stateOf } from '@pallix/testing'
+import { InteractivePrimitive } from '@pallix/ui-primitive'
 import { createFacet } from '@pallix/vessa'
+import type { ReactNode } from 'react'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { BaseTextField, type BaseTextFieldProps } from './BaseTextField'
 import { OnChangeProvider, type KeyboardCallbacks } from './keyboardCallbacks'
@@ -26,7 +28,7 @@ const field = () => document.querySelector('[data-testid="name"]')!
 const input = () => document.querySelector('input')!
 const isEditing = () => document.activeElement === input()
 
-function showField(props?: BaseTextFieldProps) {
+function showField(props?: BaseTextFieldProps, others: ReactNode = <p />) {
   show(
     <OnChangeProvider value={keyboard}>
       <BaseTextField
@@ -39,7 +41,7 @@ function showField(props?: BaseTextFieldProps) {
         onSelectedChange={onSelectedChange}
         {...props}
       />
-      <p />
+      {others}
     </OnChangeProvider>,
   )
 }
@@ -165,6 +167,15 @@ describe('A text field', () => {
     // It is still where A would act.
     press(ButtonType.LEFT)
     expect(field().className).toContain('focused focused')
+  })
+
+  it('ends the editing when the focus goes elsewhere before a press on it has ended', () => {
+    showField({}, <InteractivePrimitive data-testid="other" />)
+    click(field())
+    point(field(), 'mousedown')
+    input().blur()
+    point(document.querySelector('[data-testid="other"]')!, 'focusin')
+    expect(onBlur).toHaveBeenCalledTimes(1)
   })
 
   it('ends the editing when it becomes disabled, and shows the value in both forms', () => {

@@ -91,7 +91,8 @@ export function createTextEntry(
     if (isSelected || callbacks.disableBlurOnDeselect) return
     // Also when the focus goes elsewhere during the press that began the editing.
     isPressed = false
-    input.current?.blur()
+    if (isActive()) input.current?.blur()
+    else if (isEditing.get() === true) endEditing(false)
   }
 
   /** Stays known after the field was disabled and the element has gone. */
