@@ -97,6 +97,7 @@ test('a keyboard adds a server, changes it and deletes it', async ({ player }) =
   await expect(player.focused).toHaveText('Add')
   await player.keys('Enter')
   await expect(page.getByText('Give the server a name')).toBeVisible()
+  await player.read()
   await player.keys('Enter')
   await expect(page.getByText('Give the server a name')).toBeHidden()
 
