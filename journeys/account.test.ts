@@ -45,6 +45,7 @@ test('an account is unlinked once the game has done it, and stays when that fail
     await expect(player.focused).toBeVisible()
     await player.pad('DOWN')
     await expect(player.focused).toHaveText('Unlink account')
+    await player.read()
     await player.heard('telemetry')
     // The second press comes before the game has shown that it works on the first.
     await player.pad('A', 'A')

@@ -151,6 +151,7 @@ test('a press that comes too early or too late does nothing by itself', async ({
   await expect(page.locator('[class*=_lifted_]')).toHaveCount(0)
   await expect(player.focused).toHaveText('2')
 
+  await player.read()
   await player.heard('notice')
   await player.pad('RIGHT', 'RIGHT', 'A', 'A')
   await expect(names(rows(page, 'Remove'))).toHaveText(['Painted Meadows', 'Quiet Caves'])
