@@ -48,7 +48,7 @@ test('an account is unlinked once the game has done it, and stays when that fail
     await player.read()
     await player.heard('telemetry')
     // The second press comes before the game has shown that it works on the first.
-    await player.pad('A', 'A')
+    await player.twice('A')
     await expect(player.page.getByText('Unlinking your account')).toBeVisible()
     expect(await player.heard('telemetry')).toHaveLength(1)
     await player.pad('B')

@@ -138,6 +138,8 @@ test('no screen stays whose reason came and went before the page heard of it', a
   await expect.poll(() => player.path).toBe(WORLD)
 
   await player.page.evaluate(() => window.host.bed.sleep())
+  await player.control('Leave bed').waitFor()
+  await player.read()
   await player.control('Leave bed').click()
   await onReturn('nap')
   await expect.poll(() => player.path).toBe(WORLD)

@@ -20,7 +20,8 @@ test('invitations are answered and news are read by gamepad', async ({ player })
 
   await player.pad('DOWN')
   await expect(player.focused).toContainText('Otter Island is open')
-  await player.pad('RIGHT', 'A', 'A')
+  await player.pad('RIGHT')
+  await player.twice('A')
   await expect(player.page.getByText('Too late')).toBeVisible()
   // Only OK leads out, once the message can have been read.
   await player.read()
@@ -65,6 +66,7 @@ test('an invitation that is declined leads back to the inbox, once', async ({ pl
   await player.set('push:/inbox/invites')
   await player.control('Join us in Mossy Vale').click()
   await expect(player.control('View profile')).toBeVisible()
+  await player.read()
   // The message comes after the list that it was opened from.
   await player.control('Decline').last().click()
   await expect(row(player, 'Join us in Mossy Vale')).toContainText('Declined')
@@ -93,7 +95,7 @@ test('“Accept” keeps its invitation when another one arrives; the focus stay
     inbox.inboxMessages = [news, first, ...others]
   })
   await expect(player.control('Just arrived')).toBeVisible()
-  await player.pad('A', 'A')
+  await player.twice('A')
   await expect(row(player, 'Come over to Lantern Bay')).toContainText('Accepted')
   await expect(player.focused).toContainText('Come over to Lantern Bay')
   await expect(row(player, 'Just arrived').getByText('Accept', { exact: true })).toBeVisible()

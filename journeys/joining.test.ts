@@ -22,7 +22,8 @@ test('nobody joins a server before agreeing to the warning', async ({ player }) 
 
   await player.set(`push:${warning}`)
   await expect(player.focused).toHaveText('Proceed')
-  await player.pad('A', 'A')
+  await player.read()
+  await player.twice('A')
   expect(await accepted(player)).toEqual([true, false])
   await expect(player.page.getByText('World running: 7')).toBeVisible()
   const presses = (await player.heard('telemetry')).map(
@@ -109,6 +110,7 @@ test('a hosted world that can’t be joined says so, and can be tried again', as
   await expect(player.page.getByText('You are a member of too many worlds')).toBeVisible()
   await player.pad('B')
   await expect(player.page.getByText('You are a member of too many worlds')).toBeHidden()
+  await player.read()
   await join.click()
   await expect.poll(() => player.path).toBe('/running/123')
 })
@@ -120,6 +122,7 @@ test('a template’s settings are unlocked from the notice about them', async ({
     ['B', true],
     ['Unlock', false],
   ] as const) {
+    await player.read()
     await player.control('Unlock them').click()
     await expect(player.page.getByText('Unlock the settings?')).toBeVisible()
     await player.read()

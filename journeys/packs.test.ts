@@ -153,7 +153,8 @@ test('a press that comes too early or too late does nothing by itself', async ({
 
   await player.read()
   await player.heard('notice')
-  await player.pad('RIGHT', 'RIGHT', 'A', 'A')
+  await player.pad('RIGHT', 'RIGHT')
+  await player.twice('A')
   await expect(names(rows(page, 'Remove'))).toHaveText(['Painted Meadows', 'Quiet Caves'])
   expect(await player.heard('notice')).toHaveLength(1)
 })

@@ -27,6 +27,8 @@ interface Opening {
   late?: number
 }
 
+const isMove = (button?: PadButton) => /^(UP|DOWN|LEFT|RIGHT)$/.test(button ?? '')
+
 type Heard = Record<string, unknown>
 
 /** Somebody in front of the screen, with every input at hand. */
@@ -68,18 +70,41 @@ export class Player {
     await this.page.waitForFunction(() => window.host.game.isHeard('engine:gamepad:onPress'))
   }
 
+  /**
+   * Waits until what has the focus has had it for the time that it takes to notice that. A press that comes
+   * sooner does nothing, but for one that follows an arrow.
+   */
+  private look() {
+    return this.page.evaluate(async () => {
+      const find = () => document.querySelector('[data-focusable-id].focused')
+      for (let seen = find(), since = performance.now(); performance.now() - since < 260;) {
+        await new Promise(requestAnimationFrame)
+        if (find() !== seen) [seen, since] = [find(), performance.now()]
+      }
+    })
+  }
+
   /** Presses gamepad buttons, each once the last one has been acted on. */
   async pad(...names: PadButton[]) {
     await this.untilPageListens()
-    for (const name of names) {
+    for (const [index, name] of names.entries()) {
+      if (/^[AXY]$/.test(name) && !isMove(names[index - 1])) await this.look()
       await this.page.evaluate((button) => window.host.input.press(button), buttons[name])
       await this.settle()
     }
   }
 
+  /** Presses a gamepad button twice, before anybody sees what the first press has done. */
+  async twice(name: PadButton) {
+    await this.pad(name)
+    await this.page.evaluate((button) => window.host.input.press(button), buttons[name])
+    await this.settle()
+  }
+
   async keys(...names: string[]) {
     await this.untilPageListens()
     for (const name of names) {
+      if (/^(Enter|Space|Key.)$/.test(name)) await this.look()
       await this.page.keyboard.press(name)
       await this.settle()
     }

@@ -95,7 +95,7 @@ test('a gamepad reports somebody’s name, past the warning and with late answer
   await expect(player.focused).toHaveText('Send report')
   // Whoever presses twice sends it once.
   await player.read()
-  await player.pad('A', 'A')
+  await player.twice('A')
   await expect(page.getByText('Your report has been sent')).toBeVisible()
   expect(await reports(player)).toMatchObject([{ zuid: '7', area: 2, reason: 5, chat: [] }])
   await player.pad('B')
@@ -111,6 +111,8 @@ for (const situation of ['still', 'moving']) {
     const message = page.locator('textarea:visible')
     const begin = async (name: string, zuid: number) => {
       await player.set(`push:/player-report?gamertag=${name}&zuid=${zuid}`)
+      await player.control('Choose a place').waitFor()
+      await player.read()
       await player.control('Choose a place').click()
       await player.control('In the gamertag').click()
       await player.control('Next').click()

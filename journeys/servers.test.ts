@@ -21,6 +21,7 @@ test('a gamepad chooses a server and joins it; a refused join says why and can b
   await expect(player.focused).toHaveText('Play')
   await player.pad('A')
   await expect(player.focused).toHaveText('Proceed')
+  await player.read()
   await player.pad('A')
   await expect(page.getByText('World running: copper-canyon')).toBeVisible()
   await player.leaveGameScreen()
@@ -38,7 +39,7 @@ test('a gamepad chooses a server and joins it; a refused join says why and can b
   await telemetry(player)
   for (let join = 0; join < 2; join++) {
     await expect(player.focused).toHaveText('Play')
-    await player.pad('A', 'A')
+    await player.twice('A')
     await expect(page.getByText('You are offline')).toBeVisible()
     await player.pad('B')
     await expect(player.focused).toHaveText('Close')
@@ -61,6 +62,8 @@ test('“Play” right after choosing a server waits for that one', async ({ pla
   await expect(page.getByText('Dig with your team')).toBeVisible()
   expect(await player.path).toBe('/play/servers/copper-canyon/third-party')
   await play.click()
+  await player.control('Proceed').waitFor()
+  await player.read()
   await player.control('Proceed').click()
   await expect(page.getByText('World running: copper-canyon')).toBeVisible()
 })
@@ -129,6 +132,7 @@ test('a keyboard adds a server, changes it and deletes it', async ({ player }) =
   await isTold('Server saved')
   await expect(page.getByText('65535')).toBeVisible()
 
+  await player.read()
   await player.control('Edit server').click()
   await player.control('Delete').click()
   await expect(page.getByText('Delete this server?')).toBeVisible()
@@ -154,6 +158,7 @@ test('a new server can be played at once, and again later', async ({ player }) =
     await player.control('Add and play').click()
     if (!hasAgreed) {
       await expect(page.getByText('Nobody has looked at this server')).toBeVisible()
+      await player.read()
       await player.control('Proceed').click()
     }
     for (let visit = 0; visit < 2; visit++) {

@@ -88,6 +88,8 @@ test('what the service can’t do is said, and can be tried again', async ({ pla
   await player.control('Hearth and Harbour').click()
   await player.control('Try again').click()
   for (const outcome of ['failure', 'success']) {
+    await player.control('Empty').waitFor()
+    await player.read()
     await player.control('Empty').click()
     if (outcome === 'failure') {
       await expect(error).toBeVisible()

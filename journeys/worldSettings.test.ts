@@ -12,7 +12,7 @@ test('tabs take each other’s place in the history, and packs open where there 
     ['Behaviour Packs', 'behavior-packs/available'],
   ]) {
     while ((await player.focused.textContent()) !== tab) await player.pad('DOWN')
-    await player.pad('A', 'A')
+    await player.twice('A')
     expect(await player.path).toBe(`/create-new-world/${path}`)
   }
   await player.pad('B')

@@ -1,5 +1,12 @@
-import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
-import { KeyedMap, NO_VALUE, useFacetEffect, type Facet, type KeyedMapProps } from '@pallix/vessa'
+import { createContext, useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
+import {
+  KeyedMap,
+  NO_VALUE,
+  useFacetEffect,
+  useFacetLayoutEffect,
+  type Facet,
+  type KeyedMapProps,
+} from '@pallix/vessa'
 import { minBy } from 'es-toolkit'
 import { useFocusTreeAPI } from './contexts/focusTreeAPI'
 import { FocusGroup } from './FocusGroup'
@@ -14,7 +21,7 @@ export interface KeyedRowsProps<T> extends KeyedMapProps<T> {
  * it has the focus hands it to its neighbour: to the button there that does the same.
  */
 export function KeyedRows<T>({ children, isInOtherPart, ...props }: KeyedRowsProps<T>) {
-  const [rows] = useState(() => new Set<RowPlace>())
+  const [rows] = useState(() => new Set<OwnPlace>())
   return (
     <KeyedMap {...props}>
       {(record, index) => (
@@ -26,7 +33,14 @@ export function KeyedRows<T>({ children, isInOtherPart, ...props }: KeyedRowsPro
   )
 }
 
-interface RowPlace {
+/** Where a row stands. A pointer that presses there too soon after a change has aimed at another row. */
+export interface RowPlace {
+  movedAt: number
+}
+
+export const RowContext = createContext<RowPlace>({ movedAt: -Infinity })
+
+interface OwnPlace extends RowPlace {
   id: number
   /** The last one that is known. */
   index: number
@@ -34,7 +48,7 @@ interface RowPlace {
 
 interface RowProps<T> extends Pick<KeyedRowsProps<T>, 'isInOtherPart'> {
   /** Those that are there. */
-  rows: Set<RowPlace>
+  rows: Set<OwnPlace>
   record: Facet<T>
   index: Facet<number>
   children: ReactNode
@@ -43,7 +57,12 @@ interface RowProps<T> extends Pick<KeyedRowsProps<T>, 'isInOtherPart'> {
 function Row<T>({ rows, record, index, isInOtherPart, children }: RowProps<T>) {
   const api = useFocusTreeAPI()
   const nodeId = useRef<number>()
-  const [row] = useState<RowPlace>({ id: 0, index: -1 })
+  const [row] = useState<OwnPlace>(() => ({
+    id: 0,
+    index: -1,
+    // Those that it has pushed aside have moved by now.
+    movedAt: Math.max(...Array.from(rows, ({ movedAt }) => movedAt)),
+  }))
   // By the time that it goes, the list knows it no more.
   const [own] = useState(() => record.get())
   const latest = useRef(isInOtherPart)
@@ -55,6 +74,13 @@ function Row<T>({ rows, record, index, isInOtherPart, children }: RowProps<T>) {
     return () => void rows.delete(row)
   }, [rows, row])
 
+  useFacetLayoutEffect(
+    (index) => {
+      if (row.index >= 0 && row.index !== index) row.movedAt = performance.now()
+    },
+    [row],
+    [index],
+  )
   useFacetEffect(
     (index) => {
       const hasMoved = row.index >= 0
@@ -81,7 +107,7 @@ function Row<T>({ rows, record, index, isInOtherPart, children }: RowProps<T>) {
 
   return (
     <FocusGroup nodeIdRef={nodeId} isRow>
-      {children}
+      <RowContext.Provider value={row}>{children}</RowContext.Provider>
     </FocusGroup>
   )
 }

@@ -16,7 +16,7 @@ export * from './legacy'
 export * from './useFocus'
 export * from './useKeepFocusInView'
 export * from './useShortcut'
-export { actOnPress, noteClosing } from './wayBack'
+export * from './presses'
 // Whoever names an input here also needs its terms.
 export {
   Arrows,

@@ -63,6 +63,10 @@ export const mapButtonToArrow: { readonly [button in ButtonType]?: Arrows } = {
   [ButtonType.LEFT_ANALOG_LEFT]: Arrows.LEFT,
 }
 
+/** Whether a button only moves the focus. */
+export const isMove = (button: ButtonType): boolean =>
+  button in mapButtonToArrow || button === ButtonType.NEXT || button === ButtonType.PREV
+
 /** The mouse's back button (3) goes back like B; the others are no buttons of a pad. */
 export const mapMouseButtonToButtonType: {
   readonly [mouseButton: number]: ButtonType | undefined

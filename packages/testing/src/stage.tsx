@@ -5,6 +5,7 @@ import {
   Platform,
 } from '@pallix/device-information'
 import {
+  expectNextPress,
   FocusOrigin,
   GamepadProvider,
   type ButtonType,
@@ -76,16 +77,18 @@ export function leave() {
 }
 
 /**
- * A press on the gamepad, which is then what the player used last. A control acts on it after some
- * milliseconds, which `vi.advanceTimersByTime` lets pass.
+ * A press on the gamepad, which is then what the player used last, after a look at what it meets. A control
+ * acts on it after some milliseconds, which `vi.advanceTimersByTime` lets pass.
  */
 export function press(button: ButtonType) {
   lastInput.set(InputMethod.GAMEPAD)
+  expectNextPress()
   pressButton(button)
 }
 
-/** Mouse events on an element, one after the other. */
+/** Mouse events on an element, one after the other, from somebody who has looked. */
 export function point(element: Element, ...types: string[]) {
+  expectNextPress()
   lastInput.set(InputMethod.MOUSE)
   for (const type of types) element.dispatchEvent(new MouseEvent(type, { bubbles: true }))
 }

@@ -3,6 +3,7 @@ import { bridge } from '@pallix/engine/testing/bridge'
 import { TestHistory } from '@pallix/engine/testing/history'
 import { ARVRPlatform, InputMethod, Platform } from '@pallix/device-information'
 import { resetInstancePool } from '@pallix/engine'
+import { expectNextPress } from '@pallix/gamepad-visual'
 import { render } from '@pallix/vessa'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { App } from './App'
@@ -78,6 +79,7 @@ const control = (text: string) =>
   )
 const takesInput = (text: string) => control(text)?.classList.contains('disabled') === false
 const click = (text: string) => {
+  expectNextPress()
   for (const type of ['mousedown', 'mouseup', 'click']) {
     control(text)?.dispatchEvent(new MouseEvent(type, { bubbles: true }))
   }

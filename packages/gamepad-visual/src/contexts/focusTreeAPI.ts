@@ -24,9 +24,10 @@ export interface FocusTreeAPI {
   nameFocused: () => readonly FocusIdentity[]
   /**
    * Names what is to hold focus until the player moves it, the best name first. It may come late, go
-   * and come again. Nothing is awaited any more when no name is given.
+   * and come again. Nothing is awaited any more when no name is given. Where it does the same as what has
+   * the focus now, players press on without a look.
    */
-  awaitFocus: (names: readonly FocusIdentity[]) => void
+  awaitFocus: (names: readonly FocusIdentity[], doesTheSame?: boolean) => void
   /**
    * Has the focus go with the name of what holds it, until the player moves it: for items that keep
    * their places, when the records that they are named after are about to move.

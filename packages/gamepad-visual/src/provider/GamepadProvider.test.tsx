@@ -32,6 +32,7 @@ import { useGetFocusedId } from '../contexts/useGetFocusedId'
 import { FocusGroup } from '../FocusGroup'
 import { KeyedRows } from '../KeyedRows'
 import { Landmark, type LandmarkProps } from '../landmark/Landmark'
+import { expectNextPress } from '../presses'
 import { useFocus, type FocusOptions } from '../useFocus'
 import { LandmarkShortcut } from '../useShortcut'
 import { GamepadProvider, type GamepadDriver } from './GamepadProvider'
@@ -63,9 +64,14 @@ const isConnected = vi.fn()
 const onFail = vi.fn()
 const onItemRender = vi.fn()
 
+/** Whether the player sees what they press, however quick a test is. */
+let hasLooked = true
 const driver: GamepadDriver = (onPress, onWiggle) => {
   input = {
-    press: (button) => onPress(button, FocusOrigin.FocusInput),
+    press: (button) => {
+      if (hasLooked) expectNextPress()
+      onPress(button, FocusOrigin.FocusInput)
+    },
     stick: (...axes) => onWiggle(axes),
   }
   isConnected(true)
@@ -138,6 +144,7 @@ const getFocusedLooks = () =>
   Array.from(document.querySelectorAll('.focused')).map((element) => element.id)
 
 beforeEach(() => {
+  hasLooked = true
   vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(getBox)
 })
 
@@ -239,7 +246,10 @@ describe('GamepadProvider', () => {
     expect(getFocusedLooks()).toEqual(['opener@0,1'])
   })
 
-  it('hands a second press to the dialog that the first has opened, however quick', () => {
+  it('takes no second press for an answer to the dialog that the first has opened', () => {
+    expectNextPress()
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(1000)
+    hasLooked = false
     const isOpen = createFacet({ initialValue: false })
     const open = vi.fn(() => isOpen.set(true))
     const agree = vi.fn()
@@ -249,13 +259,26 @@ describe('GamepadProvider', () => {
         <Mount when={isOpen}>
           <Area shouldBindFocus>
             <Item at="3,3" alias="agree" onClick={agree} />
+            <Item at="3,4" alias="no" />
           </Area>
         </Mount>
       </>,
     )
-    input.press(ButtonType.A)
-    input.press(ButtonType.A)
-    expect([open, agree].map((action) => action.mock.calls.length)).toEqual([1, 1])
+    const callsAfter = (time: number, ...buttons: ButtonType[]) => {
+      clock.mockReturnValue(time)
+      buttons.forEach(input.press)
+      return [open, agree].map((action) => action.mock.calls.length)
+    }
+    expect(callsAfter(1240, ButtonType.A)).toEqual([0, 0])
+    expect(callsAfter(1300, ButtonType.A, ButtonType.A)).toEqual([1, 0])
+    expect(callsAfter(1540, ButtonType.A)).toEqual([1, 0])
+    expect(callsAfter(1550, ButtonType.A)).toEqual([1, 1])
+
+    isOpen.set(false)
+    settle()
+    callsAfter(2000, ButtonType.A)
+    // Who moves has looked.
+    expect(callsAfter(2010, ButtonType.DOWN, ButtonType.UP, ButtonType.A)).toEqual([2, 2])
   })
 
   it('moves on when what holds focus goes, is disabled or hidden', () => {
@@ -444,7 +467,9 @@ describe('GamepadProvider', () => {
     })
 
     it('presses the neighbour only once the player can have seen that the row has gone', () => {
+      expectNextPress()
       const clock = vi.spyOn(performance, 'now').mockReturnValue(1000)
+      hasLooked = false
       page.setFocused('2-bin')
       focusedAfter('1', '3')
       input.press(ButtonType.A)
@@ -459,7 +484,6 @@ describe('GamepadProvider', () => {
       input.press(ButtonType.RIGHT)
       input.press(ButtonType.A)
       expect(remove.mock.calls).toEqual([['3'], ['1']])
-      clock.mockRestore()
     })
 
     it('comes back from another screen to the row, or to its place', () => {

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useRef, type ReactNode } from 'react'
+import { useEffect, useLayoutEffect, useMemo, useRef, type ReactNode } from 'react'
 import { useIsLastInputFocus } from '@pallix/device-information'
 import {
   createStaticFacet,
@@ -38,6 +38,7 @@ import {
   type KeyToGamepad,
 } from '../keyboardMap'
 import { isKeyboardTaken } from '../isKeyboardTaken'
+import { notePointer } from '../presses'
 import { useObservedProps } from '../useObservedProps'
 import { createFocusKeeper } from './createFocusKeeper'
 import { createInput } from './createInput'
@@ -143,6 +144,11 @@ export function GamepadProvider({
     () => notifyFocusRequest?.((id) => void keeper.requestFocus(id, FocusOrigin.URL)),
     [notifyFocusRequest, keeper],
   )
+
+  useEffect(() => {
+    window.addEventListener('mousemove', notePointer, { passive: true })
+    return () => window.removeEventListener('mousemove', notePointer)
+  }, [])
 
   // The first key after the mouse has moved focus already when it counts as the keyboard's use. Who
   // types after a click sees the field.

@@ -44,7 +44,7 @@ import type { SetFocusedId } from '../contexts/focus'
 import type { FocusTreeAPI } from '../contexts/focusTreeAPI'
 import type { InputLegends } from '../contexts/input'
 import { scrollIntoFocused, type StopScrolling } from '../scrollIntoFocused'
-import { NOTICING_TIME } from '../wayBack'
+import { expectNextPress, noteChange } from '../presses'
 
 /** What the keeper reads at the moment it needs it, so that new props rebuild nothing. */
 export interface FocusSurroundings {
@@ -82,8 +82,8 @@ export function createFocusKeeper(
   let holderId = getIdFromAliasOrId(tree, current.id)
   /** Where a link leads, or what the player has come back to. It may still have to be built. */
   let awaited: readonly FocusIdentity[] = []
-  /** When the focus passed to its row by itself, until the player moves it. */
-  let passedOnAt = -Infinity
+  /** What is awaited does the same as what had the focus before, and is pressed as quickly. */
+  let isSameAwaited = false
   let stopScrolling: StopScrolling | undefined
   const focus = createFacet<CurrentFocus>({ initialValue: current })
   const inputLegends = createFacet<InputLegends>({
@@ -140,13 +140,19 @@ export function createFocusKeeper(
     const change = { id, origin: id === current.id ? current.origin : origin }
     current = change
     holderId = nodeId
-    passedOnAt = -Infinity
+    if (origin !== FocusOrigin.PointerInput) noteChange()
     focus.set(change)
     onFocusedIdChange?.(id)
     notifyAncestorsOfDecedentFocus(tree, id, change.origin)
     notifyNodesOfBlurAndFocus(tree, previousId, id)
     updateLegends()
     scrollIntoView()
+  }
+
+  /** What had the focus goes, and the player hasn't asked for what has it now. */
+  function passFocusTo(heir: number) {
+    setFocus(heir, current.origin)
+    noteChange(false)
   }
 
   /** The player moves the focus, or a screen does for them. */
@@ -175,16 +181,18 @@ export function createFocusKeeper(
     const suggested = change(!isLinkMissing)?.id
     // Another node may have taken its name.
     const held = holderId !== undefined && tree.elements.has(holderId) ? holderId : current.id
+    const found = findAwaited(suggested ?? held)
 
     setFocus(
       // Where a link leads, or what the player has come back to.
-      findAwaited(suggested ?? held) ??
+      found ??
         // What the change calls for: a dialog that opens, or the next one where the focus has gone.
         suggested ??
         // Who had it: an item, or a landmark until its first one comes.
         held,
       FocusOrigin.FocusTreeMutation,
     )
+    if (found !== undefined && isSameAwaited) expectNextPress()
     surroundings.current.onFocusTreeChange?.(tree)
   }
 
@@ -218,15 +226,16 @@ export function createFocusKeeper(
       changeTree((mayTakeFocus) => putFocusTreeNode(tree, node, parentId, current, mayTakeFocus)),
     removeNode: (id) => {
       const heir = holderId === id ? getHeirInRow(tree, id) : undefined
-      if (heir !== undefined) setFocus(heir, current.origin)
+      if (heir !== undefined) passFocusTo(heir)
       changeTree(() => removeFocusTreeNode(tree, id, current))
     },
     putShortcut: (id, button, shortcut) =>
       changeShortcut(id, () => putShortcut(tree, id, button, shortcut)),
     removeShortcut: (id, button) => changeShortcut(id, () => removeShortcut(tree, id, button)),
     nameFocused: () => (holderId === undefined ? [] : getNames(tree, holderId)),
-    awaitFocus: (names) => {
+    awaitFocus: (names, doesTheSame = false) => {
       awaited = names
+      isSameAwaited = doesTheSame
     },
     followAlias: () => {
       if (awaited.length === 0 && typeof current.id === 'string') awaited = [current.id]
@@ -235,9 +244,7 @@ export function createFocusKeeper(
     isFocusWithin,
     passOnFocus: (rowId, heirId) => {
       const heir = passOn(tree, rowId, heirId, holderId)
-      if (heir === undefined || !canFocus(heir)) return
-      setFocus(heir, current.origin)
-      passedOnAt = performance.now()
+      if (heir !== undefined && canFocus(heir)) passFocusTo(heir)
     },
     scrollIntoView,
     reveal: (opened) => {
@@ -264,8 +271,6 @@ export function createFocusKeeper(
     lastFocusOrigin: mapFacetsLightweight([focus], ({ origin }) => origin),
     getFocused: () => current.id,
     getFocusedNodeId: () => holderId,
-    /** A press now is still meant for the row that has gone. */
-    hasJustPassedOn: () => performance.now() - passedOnAt < NOTICING_TIME,
     changeFocus,
     requestFocus,
     setFocusedId,

@@ -9,6 +9,7 @@ import {
   fireShortcut,
   FocusOrigin,
   getShortcutHandler,
+  isMove,
   legacyNavigateToAdjacentElement,
   mapButtonToArrow,
   navigateToDirection,
@@ -16,7 +17,7 @@ import {
   wiggleScrollables,
 } from '@pallix/navigation-focus-tree'
 import type { CursorAPI, InvokeCurrentCallback } from '../contexts/input'
-import { pressBack } from '../wayBack'
+import { actOnMove, actOnPress, beginPress, isPressTooSoon, pressBack } from '../presses'
 import type { FocusKeeper } from './createFocusKeeper'
 
 /** Pixels that a fully pushed right stick scrolls per event. */
@@ -31,6 +32,10 @@ const STICK_BUTTONS = {
   left: ButtonType.LEFT_ANALOG_LEFT,
 }
 
+/** These do something with what has the focus. */
+const isChoice = (button: ButtonType) =>
+  button === ButtonType.A || button === ButtonType.X || button === ButtonType.Y
+
 /** Turns presses and stick movement into shortcuts, moves of focus, clicks and scrolling. */
 export function createInput(
   keeper: FocusKeeper,
@@ -41,27 +46,40 @@ export function createInput(
   const digitalListeners = createListeners<ButtonType>()
 
   function press(button: ButtonType, origin = FocusOrigin.Unknown) {
-    if (button === ButtonType.A && keeper.hasJustPassedOn()) return
+    if (isMove(button)) return actOnMove(() => move(button, origin))
+    if (button !== ButtonType.B) beginPress()
+    // Other buttons mean the same wherever the focus is, and are often pressed in a row.
+    if (isChoice(button) && isPressTooSoon()) return
+    const focusedId = keeper.getFocusedNodeId()
+    if (focusedId === undefined) return
+    const act = getShortcutHandler(tree, focusedId, button)
+    if (button !== ButtonType.A) {
+      if (act) actOnPress(act)
+    } else if (act) {
+      // An item acts in its own time, if at all.
+      act()
+    } else {
+      click(tree, focusedId)
+    }
+  }
+
+  function move(button: ButtonType, origin: FocusOrigin) {
     const focusedId = keeper.getFocusedNodeId()
     if (focusedId !== undefined && fireShortcut(tree, focusedId, button)) return
-
     const arrow = mapButtonToArrow[button]
-    if (arrow !== undefined) {
-      if (focusedId !== undefined && fireHandler(tree, focusedId, arrow)) return
-      const nextId = navigateToDirection(tree, focusedId, arrow)
-      if (nextId === focusedId && nextId !== ROOT_NODE_ID) {
-        surroundings.current.onFocusedIdChangeFail?.()
-        // The stick may have scrolled it away.
-        keeper.scrollIntoView()
-      }
-      keeper.changeFocus(nextId, origin)
-    } else if (button === ButtonType.A) {
-      click(tree, focusedId)
-    } else if (button === ButtonType.NEXT || button === ButtonType.PREV) {
+    if (arrow === undefined) {
       const isBackwards = button === ButtonType.PREV
       const nextId = legacyNavigateToAdjacentElement(tree, focusedId, isBackwards)
-      keeper.changeFocus(nextId, FocusOrigin.FocusInput)
+      return keeper.changeFocus(nextId, FocusOrigin.FocusInput)
     }
+    if (focusedId !== undefined && fireHandler(tree, focusedId, arrow)) return
+    const nextId = navigateToDirection(tree, focusedId, arrow)
+    if (nextId === focusedId && nextId !== ROOT_NODE_ID) {
+      surroundings.current.onFocusedIdChangeFail?.()
+      // The stick may have scrolled it away.
+      keeper.scrollIntoView()
+    }
+    keeper.changeFocus(nextId, origin)
   }
 
   const pressByStick = throttle(
@@ -77,7 +95,10 @@ export function createInput(
   const cursor: CursorAPI = {
     addAnalogListener: analogListeners.add,
     addDigitalListener: digitalListeners.add,
-    clickAtPoint: (x, y) => clickFocusableAtPoint(tree, x, y),
+    clickAtPoint: (x, y) => {
+      beginPress({ clientX: x, clientY: y })
+      if (!isPressTooSoon()) clickFocusableAtPoint(tree, x, y)
+    },
     focusAtPoint: (x, y) => {
       const node = findClickableFocusableAtPoint(tree, x, y)
       if (node) keeper.requestFocus(node.id, FocusOrigin.PointerInput)

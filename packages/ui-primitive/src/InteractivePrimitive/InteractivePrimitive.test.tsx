@@ -11,6 +11,7 @@ import {
 import {
   ButtonMapProvider,
   ButtonType,
+  expectNextPress,
   FocusOrigin,
   GamepadProvider,
   KeyboardKey,
@@ -37,7 +38,10 @@ let press: (button: ButtonType) => void
 let unmount = () => {}
 
 const gamepad: GamepadDriver = (onPress) => {
-  press = (button) => onPress(button, FocusOrigin.FocusInput)
+  press = (button) => {
+    expectNextPress()
+    onPress(button, FocusOrigin.FocusInput)
+  }
   return () => {}
 }
 const sounds = {
@@ -93,16 +97,20 @@ const stateOf = (id: string) =>
   )
 
 function point(id: string, ...types: string[]) {
+  expectNextPress()
   for (const type of types) element(id).dispatchEvent(new MouseEvent(type, { bubbles: true }))
 }
 
 function touch(id: string, type: string, clientX = 0) {
+  expectNextPress()
   const event = new Event(type, { bubbles: true })
   element(id).dispatchEvent(Object.assign(event, { touches: [{ clientX, clientY: 0 }] }))
 }
 
+// Once for all tests: the time of the last press must not lie ahead.
+vi.useFakeTimers()
+
 beforeEach(() => {
-  vi.useFakeTimers()
   log = []
   spoken = []
   lastInput.set(InputMethod.GAMEPAD)
@@ -111,7 +119,7 @@ beforeEach(() => {
 afterEach(() => {
   unmount()
   document.body.replaceChildren()
-  vi.useRealTimers()
+  vi.advanceTimersByTime(1000)
 })
 
 describe('A press by gamepad', () => {
@@ -337,7 +345,7 @@ describe('An answer that waits to be read', () => {
           soundEffectPressed="press"
           onClick={logs('act')}
         />
-        <InteractivePrimitive data-testid="other" />
+        <InteractivePrimitive data-testid="other" onClick={() => {}} />
       </OverrideRouteIsActive>,
     )
   }
@@ -363,8 +371,7 @@ describe('An answer that waits to be read', () => {
       begin()
       const acts = expect.arrayContaining(['act'])
       expect(after(380, by.pressIt)).toEqual([])
-      expect(after(370, by.pressIt)).toEqual([])
-      expect(after(400, by.pressIt)).toEqual(acts)
+      expect(after(10, by.pressIt)).toEqual(acts)
       expect(after(370, by.pressIt)).toEqual([])
 
       vi.advanceTimersByTime(1000)
@@ -379,11 +386,11 @@ describe('An answer that waits to be read', () => {
     },
   )
 
-  it('lets who presses on and on past what only has to be seen once', () => {
-    show(<InteractivePrimitive data-testid="delete" waitsToBeRead="once" onClick={logs('act')} />)
+  it('lets who presses on and on past it', () => {
+    begin()
     const pressA = () => press(ButtonType.A)
-    expect(after(280, pressA)).toEqual([])
-    expect(after(280, pressA)).toContain('act')
+    const presses = [500, 180, 180, 180].map((gap) => after(gap, pressA).includes('act'))
+    expect(presses).toEqual([true, false, false, true])
   })
 
   it('takes no click whose press began before it was there, or on another item', () => {

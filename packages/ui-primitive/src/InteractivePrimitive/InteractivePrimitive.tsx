@@ -1,6 +1,6 @@
 import { useContext, useEffect, useMemo, useRef, useState } from 'react'
 import { InputMethodsContext } from '@pallix/device-information'
-import { useFocus, useLastFocusOrigin, type FocusOptions } from '@pallix/gamepad-visual'
+import { RowContext, useFocus, useLastFocusOrigin, type FocusOptions } from '@pallix/gamepad-visual'
 import {
   useNarrateById,
   useNarrateCurrentContext,
@@ -62,6 +62,7 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
     play: useSoundEffectTrigger(),
     schedule: useScheduledFunctions(),
     appearedAt: useAppearance(props),
+    row: useContext(RowContext),
     ...useItemNarration(props),
   }
   useEffect(() => interaction.followFocus(focus.isFocused), [interaction, focus.isFocused])

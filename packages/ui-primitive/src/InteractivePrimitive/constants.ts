@@ -4,12 +4,6 @@ export const DEFAULT_PRESS_DURATION = 150
 /** Milliseconds that a finger rests on an item before it shows as pressed: it may mean to scroll. */
 export const DEFAULT_TOUCH_DETECTION_DELAY = 150
 
-/**
- * Milliseconds that an answer which can't be taken back must have been there before a press counts, and
- * that have to lie between that press and the one before it. In less, nobody has read a question.
- */
-export const READING_TIME = 400
-
 /** A finger that moves by more pixels than this, on either axis, does not press. */
 export const TOUCH_DISTANCE_THRESHOLD = 3
 

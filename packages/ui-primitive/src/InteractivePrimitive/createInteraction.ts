@@ -1,6 +1,17 @@
 import type { MutableRefObject } from 'react'
 import type { InputMethods } from '@pallix/device-information'
-import { actOnPress, FocusOrigin, isKeyboardTaken, type Focus } from '@pallix/gamepad-visual'
+import {
+  actOnPress,
+  beginPress,
+  FocusOrigin,
+  isKeyboardTaken,
+  isPressSpent,
+  isPressTooSoon,
+  isPressTooSoonAfter,
+  isPressTooSoonToAnswer,
+  type Focus,
+  type RowPlace,
+} from '@pallix/gamepad-visual'
 import type { SoundEffectTrigger } from '@pallix/sound-effect'
 import {
   createFacet,
@@ -14,7 +25,6 @@ import {
 import {
   DEFAULT_PRESS_DURATION,
   DEFAULT_TOUCH_DETECTION_DELAY,
-  READING_TIME,
   SOUND_WAIT_DURATION,
   TOUCH_DISTANCE_THRESHOLD,
 } from './constants'
@@ -36,6 +46,7 @@ export interface Surroundings {
   play: SoundEffectTrigger
   schedule: (schedule: Schedule) => void
   appearedAt: MutableRefObject<number>
+  row: RowPlace
   narrate: () => void
   stopNarration: () => void
 }
@@ -56,26 +67,9 @@ const isOff = (flag: Flag) => !(isFacet(flag) ? flag.get() : flag)
 /** Moves and presses that belong to an item already; one around it has no part in them. */
 const taken = new WeakSet<Event>()
 
-// The player has one press at a time, on whatever item: when it began, and when the one before it did.
-let pressedAt = -Infinity
-let pressedBefore = -Infinity
-let isPressAnswered = false
-
-const beginPress = () => {
-  pressedBefore = pressedAt
-  pressedAt = performance.now()
-  isPressAnswered = false
-}
-
 /**
- * For what a press brings about before it acts, and what the player must see first, as when a text
- * field that the press ends the editing of refuses its text: the press does nothing else.
- */
-export const answerPress = () => void (isPressAnswered = true)
-
-/**
- * The press that the player made last, of those that act. One that still waits to do so gives way to it:
- * the later one may have changed what the item is about, as when it has chosen another server.
+ * The press that the player made last, of those that act. One that shows to its end first gives way to it: the
+ * later one may have changed what the item is about, as when it has chosen another server.
  */
 let latestPress = {}
 const takeTurn = () => (latestPress = {})
@@ -99,14 +93,13 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
 
   // Press
 
-  /** The item may also have come under the press after it had begun. */
+  /** The press was meant for something else, or nobody can have read yet what it would answer. */
   const isTooSoon = () => {
     const { props, appearedAt } = latest.current
-    const waits = read<boolean | 'once' | undefined>(props.waitsToBeRead)
-    if (!waits) return false
-    const since = Math.max(waits === 'once' ? -Infinity : pressedBefore, appearedAt.current)
-    return pressedAt - since < READING_TIME
+    return !isOff(props.waitsToBeRead) && isPressTooSoonToAnswer(appearedAt.current)
   }
+  const isPointerTooSoon = () =>
+    isPressTooSoon() || isPressTooSoonAfter(latest.current.row.movedAt) || isTooSoon()
 
   const pressDown = (event?: MouseEvent | TouchPoint, isPointer = true) => {
     const { props, play } = latest.current
@@ -128,12 +121,11 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     const duration = read(props.pressDuration) ?? DEFAULT_PRESS_DURATION
     const press = takeTurn()
     const down = () => pressDown(undefined, isPointer)
-    const act = () => {
-      if (press === latestPress) actOnPress(action)
-    }
+    const act = () => actOnPress(action)
+    const actIfLatest = () => press === latestPress && act()
     schedule(
       read(props.delayedClick)
-        ? [down, SOUND_WAIT_DURATION + duration, release, act]
+        ? [down, SOUND_WAIT_DURATION + duration, release, actIfLatest]
         : [down, SOUND_WAIT_DURATION, act, duration, release],
     )
   }
@@ -141,7 +133,6 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   /** What A does, by gamepad or key. */
   const onSelect = () => {
     const { onClick, onGamepadOrKeyboardSelect } = latest.current.props
-    beginPress()
     if (!isEnabled() || !onClick || isTooSoon()) return
     pressAndRelease(false, onGamepadOrKeyboardSelect ?? onClick)
   }
@@ -162,8 +153,8 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     isInnerPress = taken.has(event)
     taken.add(event)
     if (!isMouse()) return
-    if (!isInnerPress) beginPress()
-    if (!isTooSoon()) pressDown(event)
+    if (!isInnerPress) beginPress(event)
+    if (!isPointerTooSoon()) pressDown(event)
   }
 
   const onMouseUp = (event: MouseEvent) => {
@@ -175,14 +166,14 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     if (isMouse()) {
       // Even a disabled item keeps its clicks to itself: what lies around it was not meant.
       event.stopPropagation()
-      if (isInnerPress || !isEnabled() || isSecondary(event) || isTooSoon()) return
+      if (isInnerPress || !isEnabled() || isSecondary(event) || isPointerTooSoon()) return
       askForFocus()
-      if (isPressAnswered || !onClick) return
+      if (isPressSpent() || !onClick) return
       takeTurn()
       actOnPress(onClick)
     } else if (isTouch() && isEnabled() && onClick) {
       event.stopPropagation()
-      if (!isPressAnswered && !isTooSoon()) pressAndRelease(true, onClick)
+      if (!isPressSpent() && !isPointerTooSoon()) pressAndRelease(true, onClick)
     }
   }
 
@@ -192,9 +183,9 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   const isTouch = () => latest.current.inputs.isLastInputTouch.get() === true
 
   const onTouchStart = (event: TouchEvent) => {
-    if (!taken.has(event)) beginPress()
+    if (!taken.has(event)) beginPress(event.touches[0])
     taken.add(event)
-    if (!isTouch() || !isEnabled() || isTooSoon()) return
+    if (!isTouch() || !isEnabled() || isPointerTooSoon()) return
     const { props, schedule } = latest.current
     const { clientX, clientY } = event.touches[0]
     touchStart = { clientX, clientY }
@@ -209,7 +200,7 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   }
 
   const onTouchMove = (event: TouchEvent) => {
-    if (!isTouch() || !isEnabled() || isTooSoon()) return
+    if (!isTouch() || !isEnabled()) return
     const { clientX, clientY } = event.touches[0]
     const distance = Math.max(
       Math.abs(clientX - touchStart.clientX),
@@ -219,7 +210,7 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   }
 
   const onTouchEnd = () => {
-    if (!isTouch() || !isEnabled() || isTooSoon()) return
+    if (!isTouch() || !isEnabled()) return
     latest.current.schedule([release])
     latest.current.props.onPressChanged?.(false)
   }

@@ -4,7 +4,6 @@ export {
   SOUND_WAIT_DURATION,
   TOUCH_DISTANCE_THRESHOLD,
 } from './constants'
-export { answerPress } from './createInteraction'
 export * from './InputStateOverride'
 export * from './InteractivePrimitive'
 export * from './mountNotification'

@@ -27,11 +27,10 @@ export interface InteractiveProps {
   /** Neither hover, press, action nor sound. */
   disabled?: Flag
   /**
-   * For answers that destroy, spend, publish or close something: a press that comes before they can
-   * have been read, such as the second of a double click, does nothing at all. After "once" has been
-   * there for that time, it takes any press, also of somebody who presses on and on.
+   * For answers that destroy, spend, publish or close something: a press does nothing before they can have
+   * been read, nor right after another press, as in a double click.
    */
-  waitsToBeRead?: Flag | 'once'
+  waitsToBeRead?: Flag
   /** Takes the item out of navigation and hover; it stays on screen. */
   hidden?: Flag
   soundEffectFocused?: Text

@@ -1,6 +1,6 @@
 import { useNarrateText } from '@pallix/narrator'
 import { TextFieldValidationResult } from '@pallix/ui'
-import { answerPress } from '@pallix/ui-primitive'
+import { spendPress } from '@pallix/gamepad-visual'
 
 export interface NumberCheckOptions {
   /** Takes the place of what is no number. */
@@ -21,7 +21,7 @@ export function useNumberCheck({ fallback, max, invalidText, outOfRangeText }: N
     narrateText(isNumber ? outOfRangeText : invalidText)
     setText(String(isNumber ? max : fallback))
     // A press that has ended the editing would save, or play with, what the player hasn't seen yet.
-    answerPress()
+    spendPress()
     return TextFieldValidationResult.INVALID
   }
 }

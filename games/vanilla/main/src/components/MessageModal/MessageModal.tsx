@@ -78,7 +78,7 @@ export function MessageModal({
             gamepadAlias={index === 0 ? FIRST_ALIAS : undefined}
             inputLegend={inputLegend}
             horizontal={horizontal}
-            waitsToBeRead={button.variant === 'destructive' || (buttons.length === 1 && 'once')}
+            waitsToBeRead={button.variant === 'destructive'}
             {...button}
           >
             {label}

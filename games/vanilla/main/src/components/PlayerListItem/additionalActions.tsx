@@ -46,6 +46,7 @@ function JoinButton({ item, screenAnalyticsId, onDone }: AdditionalActionsProps)
   return (
     <ListItem.AdditionalAction
       onClick={press}
+      waitsToBeRead
       inputLegend={t('.select')}
       narrationText={joinNarration(t('.joinFriend'), t('.buttonRole'))}
       data-testid="player-list-item-join-button"

@@ -1,5 +1,5 @@
 import { TextFieldValidationResult, type TextFieldValidator } from '@pallix/ui'
-import { answerPress } from '@pallix/ui-primitive'
+import { spendPress } from '@pallix/gamepad-visual'
 import { NO_VALUE, useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { profanityFilterFacet, type ProfanityFilterFacet } from '@vanilla/engine'
 import { ProfanityWarningModal } from './ProfanityWarningModal'
@@ -31,7 +31,7 @@ export function useOnBlurDefaultHandler(clearOnProfanity: boolean) {
       if (!checkProfanity(filter, text)) return TextFieldValidationResult.VALID
       if (clearOnProfanity) setText('')
       show()
-      answerPress()
+      spendPress()
       return TextFieldValidationResult.INVALID
     },
     [clearOnProfanity, show],

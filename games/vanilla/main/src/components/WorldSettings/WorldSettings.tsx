@@ -186,13 +186,16 @@ function Tab<P extends object>({ name, component: Content, props }: TabProps<P>)
   return <TabWrapper tab={name} component={ContentWithProps} />
 }
 
-/** Whoever comes to the screen can go on at once, or first answers the dialog that lies over it. */
+/**
+ * Whoever comes to the screen can go on at once, or first answers the dialog that lies over it. Who comes back to
+ * it goes on where they were.
+ */
 function useAutofocus() {
   const setFocusedId = useSetFocusedId()
   const isModalVisible = useIsAnyModalVisible()
   useFacetEffect(
     (isActive) => {
-      if (isActive && isModalVisible.get() !== true) setFocusedId(MAIN_BUTTON)
+      if (isActive && isModalVisible.get() !== true) setFocusedId(MAIN_BUTTON, true)
     },
     [setFocusedId, isModalVisible],
     [useRouteIsActive()],

@@ -54,6 +54,7 @@ export function OnlinePlayWarningTransientRoute() {
               horizontal
               variant="primary"
               gamepadAlias={GAMEPAD_ALIAS}
+              waitsToBeRead
               onClick={proceed}
               inputLegend={t('.proceed')}
             >

@@ -117,6 +117,7 @@ function Action({ buttonsState, playerFacet, onJoin }: Omit<ButtonsProps, 'optio
           {...button}
           variant="primary"
           Icon={IconPlayWhite}
+          waitsToBeRead
           inputLegend={t('.joinButton')}
           onClick={onJoin}
         >

@@ -66,7 +66,7 @@ export function useActivateDeactivatePacks({
           ? aliases?.emptyStateMessageAlias
           : aliases?.tabsAlias
       // The message in place of an empty list is still to come.
-      if (alias) focusTree.current.awaitFocus([alias])
+      if (alias) focusTree.current.awaitFocus([alias], Boolean(neighbour))
     },
     [packType, packsGamepadAliases, isNarrationEnabled, narrate, focusTree],
     [worldPacks],

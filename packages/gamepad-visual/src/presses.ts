@@ -1,0 +1,118 @@
+/**
+ * A press is meant for what the player saw. What has come under their hand by itself, such as a dialog, the
+ * next screen or the neighbour of a row that has gone, counts only once they have had the time to notice it.
+ * What they have moved to themselves counts at once.
+ *
+ * The player has one press at a time, on whatever item and screen, so all of this is kept once.
+ */
+
+/** Milliseconds in which players notice what their own press has brought about. */
+const NOTICING_TIME = 250
+
+/** Milliseconds in which they notice what has changed without them, or have read a short question. */
+const READING_TIME = 400
+
+/** A pointer that moves by no more pixels than this has stayed where it was, as in a double click. */
+const STILLNESS = 10
+
+export interface Place {
+  clientX: number
+  clientY: number
+}
+
+/** From when on presses count again. */
+let noticedAt = -Infinity
+/** Where the pointer was as that changed. */
+let placeOfChange: Place | undefined
+let pointer: Place | undefined
+let isMoving = false
+
+let pressedAt = -Infinity
+let isTooSoon = false
+let isSpent = false
+let isActing = false
+/** When a press last did something. */
+let actedAt = -Infinity
+/** When something last closed that no press had closed. */
+let closedAt = -Infinity
+
+const isFar = (from: Place | undefined, to: Place) =>
+  !from || Math.hypot(to.clientX - from.clientX, to.clientY - from.clientY) > STILLNESS
+
+export const notePointer = (place: Place) => void (pointer = place)
+
+/** To be called as something else comes to lie under the player's hand. */
+export function noteChange(isExpected = true) {
+  const now = performance.now()
+  noticedAt = isMoving
+    ? -Infinity
+    : Math.max(noticedAt, now + (isExpected ? NOTICING_TIME : READING_TIME))
+  placeOfChange = pointer
+}
+
+/** Does what an arrow or Tab does. Where that leads, the player has chosen. */
+export function actOnMove(act: () => void) {
+  isMoving = true
+  try {
+    act()
+  } finally {
+    isMoving = false
+  }
+}
+
+/** For a list in which the same button is pressed again and again: the next one is expected there. */
+export const expectNextPress = () => void (noticedAt = -Infinity)
+
+/** A press by any hand begins here, also a shortcut's. Only B and what moves the focus are no presses. */
+export function beginPress(place?: Place) {
+  pressedAt = performance.now()
+  if (place) {
+    if (isFar(placeOfChange, place)) noticedAt = -Infinity
+    pointer = place
+  }
+  isTooSoon = pressedAt < noticedAt
+  isSpent = false
+}
+
+/** Whether the press was still meant for what was there before. */
+export const isPressTooSoon = () => isTooSoon
+
+/** The same for one item, which may also have changed its place after the press had begun. */
+export const isPressTooSoonAfter = (changedAt: number) => pressedAt - changedAt < READING_TIME
+
+/** An answer that can't be taken back isn't the rest of a press that has just done something else. */
+export const isPressTooSoonToAnswer = (appearedAt: number) =>
+  isPressTooSoonAfter(Math.max(appearedAt, actedAt))
+
+/**
+ * For what a press brings about before it acts, and what the player must see first, as when a text
+ * field that the press ends the editing of refuses its text: the press does nothing else.
+ */
+export const spendPress = () => void (isSpent = true)
+export const isPressSpent = () => isSpent
+
+/** Does what a press does. What closes meanwhile, the player has closed. */
+export function actOnPress(act: () => void) {
+  isActing = true
+  try {
+    act()
+  } finally {
+    isActing = false
+    actedAt = performance.now()
+  }
+}
+
+/**
+ * To be called as something closes that can do so by itself. Where no press has done it, a press right
+ * after it was still meant for that.
+ */
+export function noteClosing() {
+  if (isActing) return
+  closedAt = performance.now()
+  noteChange(false)
+}
+
+/** Does what B does now, unless it comes too late for what it was meant for. */
+export function pressBack(act: () => void) {
+  if (performance.now() - closedAt >= READING_TIME) actOnPress(act)
+}
