@@ -4,12 +4,8 @@ import { inputFacet } from '@pallix/engine'
 import { some } from '@pallix/gameface-hacks'
 import { useRouterAPI } from '@pallix/router'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import {
-  createNewWorldFacet,
-  optionsFacet,
-  resourcePacksFacet,
-  telemetryFacet,
-} from '@vanilla/engine'
+import { createNewWorldFacet, optionsFacet, resourcePacksFacet } from '@vanilla/engine'
+import { useReportPress } from '@vanilla/ui'
 import { useAchievementsDisabledMessages } from '../../components/Notifications'
 import {
   IsWorldTemplateLoading,
@@ -164,8 +160,9 @@ function useCreateWorld(
   giveUpHostedCreation: () => void,
 ) {
   const { push } = useRouterAPI()
+  const reportPress = useReportPress()
   return useFacetCallback(
-    (creation, { showTouchControlSelectionScreen }, { currentInputType }, telemetry) =>
+    (creation, { showTouchControlSelectionScreen }, { currentInputType }) =>
       () =>
         createOnce(() => {
           // The player may have turned back while choosing a server: the next choice is for another world.
@@ -174,16 +171,11 @@ function useCreateWorld(
             creation.inWorldCreation = true
             push('/touch-control-selection')
           } else {
-            telemetry.fireEventButtonPressed('Create_World_Button_PallixUI', {})
+            reportPress('Create_World_Button_PallixUI')
             creation.createWorld()
           }
         }),
-    [createOnce, push, giveUpHostedCreation],
-    [
-      useSharedFacet(createNewWorldFacet),
-      useSharedFacet(optionsFacet),
-      useSharedFacet(inputFacet),
-      useSharedFacet(telemetryFacet),
-    ],
+    [createOnce, push, reportPress, giveUpHostedCreation],
+    [useSharedFacet(createNewWorldFacet), useSharedFacet(optionsFacet), useSharedFacet(inputFacet)],
   )
 }

@@ -13,6 +13,14 @@ export enum EditWorldRoute {
 
 export const SCREEN = EditWorldRoute.EditWorldScreen
 
+/** Tells which options were changed before the world was kept so. */
+export const useReportOptions = () =>
+  useFacetCallback(
+    (telemetry) => () => telemetry.fireEventOptionsChanged(SCREEN),
+    [],
+    [useSharedFacet(telemetryFacet)],
+  )
+
 /** What was changed and not kept is not reported. */
 export const useForgetOptions = () =>
   useFacetCallback(
