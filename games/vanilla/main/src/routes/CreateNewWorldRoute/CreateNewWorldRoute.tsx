@@ -12,7 +12,7 @@ import {
   WorldModeContext,
   WorldSettingsWrapper,
 } from '../../components/WorldSettings'
-import { LoseYourChangesModal } from '../../components/WorldSettings/modals'
+import { LoseYourChangesModal, TemplateErrorModal } from '../../components/WorldSettings/modals'
 import { useActOnce, useCreation, useModalOfScreen } from '../../hooks'
 import { CreateNewWorldModals } from './CreateNewWorldModals'
 import { useApplyWorldTemplate } from './useApplyWorldTemplate'
@@ -24,7 +24,8 @@ export function CreateNewWorldRoute() {
   const hostedCreation = useHostedCreation()
   const world = useNewWorld()
   const packActions = usePackActions()
-  const isTemplateLoading = useApplyWorldTemplate()
+  const templateError = useModalOfScreen(TemplateErrorModal)
+  const isTemplateLoading = useApplyWorldTemplate(templateError.show)
   const unlockTemplateSettings = useUnlockTemplateSettings()
   const changeSeed = useChangeSeed()
   // The buttons stay until the game opens the world, leads on to the servers or says no.
@@ -34,7 +35,7 @@ export function CreateNewWorldRoute() {
         createWorldError ?? createOnVantalsError ?? null,
     ),
   )
-  const { back, unlessAsked, leaveQuestion } = useLeave(createOnce, hostedCreation.giveUp)
+  const { back, leave, unlessAsked, leaveQuestion } = useLeave(createOnce, hostedCreation.giveUp)
   const createWorld = useCreateWorld(createOnce, hostedCreation.giveUp)
   const createOnVantals = useCallback(
     // Players whose account is refused hear no more of it, and may ask again.
@@ -57,6 +58,9 @@ export function CreateNewWorldRoute() {
           vantalsActionCallback={() => unlessAsked(createOnVantals)}
         />
         <CreateNewWorldModals {...hostedCreation} />
+        <Mount when={templateError.isVisible}>
+          <TemplateErrorModal.Component onClose={leave} />
+        </Mount>
         {leaveQuestion}
       </IsWorldTemplateLoading.Provider>
     </WorldModeContext.Provider>
@@ -130,7 +134,7 @@ function useLeave(createOnce: ReturnType<typeof useActOnce>, giveUpHostedCreatio
   const unlessAsked = (create: () => void) => {
     if (isVisible.get() !== true) create()
   }
-  return { back, unlessAsked, leaveQuestion }
+  return { back, leave, unlessAsked, leaveQuestion }
 }
 
 const useUnlockTemplateSettings = () =>
