@@ -1,5 +1,6 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
+import { useRouterAPI } from '@pallix/router'
 import {
   Mount,
   useFacetCallback,
@@ -19,12 +20,22 @@ import { ProgressSpinnerModal } from '@vanilla/ui'
 import { JoinVantalsErrorModal } from '../../components/JoinVantalsErrorModal'
 import { MessageModal } from '../../components/MessageModal'
 import { MountWhile } from '../../components/MountWhile'
+import { vantalPath } from '../../helper/paths'
 
 /** Says what has become of the purchase, and of the way into the new world. */
 export function PurchaseModals({ boughtVantalId }: { boughtVantalId: Facet<string | null> }) {
   const { t } = useLocalization('VantalsPurchaseSubscriptionRoute')
   const purchase = useSharedFacet(vantalsPurchaseFacet)
   const state = useFacetMap(({ state }) => state, [], [purchase])
+  // It is paid for by now. The form would sell another one; the server's own page has "Play".
+  const { replace } = useRouterAPI()
+  const openServer = useFacetCallback(
+    (vantalId) => () => {
+      if (vantalId !== null) replace(vantalPath(vantalId))
+    },
+    [replace],
+    [boughtVantalId],
+  )
   const cancel = useFacetCallback((purchase) => () => purchase.cancel(), [], [purchase])
 
   // The game keeps the failure until the next purchase; the player reads of it once.
@@ -52,7 +63,7 @@ export function PurchaseModals({ boughtVantalId }: { boughtVantalId: Facet<strin
             game={networkWorldJoinerFacet}
             holds={({ joinVantalResult }) => Boolean(joinVantalResult)}
           >
-            <JoinVantalsErrorModal.Component worldId={vantalId} />
+            <JoinVantalsErrorModal.Component worldId={vantalId} onClose={openServer} />
           </MountWhile>
         )}
       </With>
