@@ -1,4 +1,4 @@
-import { useRouteParams, useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { useFacetEffect, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { createNewWorldFacet } from '@vanilla/engine'
@@ -22,7 +22,12 @@ export function useApplyWorldTemplate(onFailure: () => void): Facet<boolean> {
     [creation],
   )
   const isLoading = useFacetMap((state) => state === RUNNING, [], [taskState])
-  const end = useFacetMap((isLoading) => (isLoading ? RUNNING : DONE), [], [isLoading])
+  // Another screen may lie over this one by then.
+  const end = useFacetMap(
+    (isLoading, isActive) => (isLoading || !isActive ? RUNNING : DONE),
+    [],
+    [isLoading, useRouteIsActive()],
+  )
   const apply = useFacetCoroutine(
     (creation) =>
       function* (templateId: string) {

@@ -1,6 +1,6 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import { useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouterAPI } from '@pallix/router'
 import {
   Mount,
   useFacetCallback,
@@ -19,7 +19,6 @@ import {
 import { ProgressSpinnerModal } from '@vanilla/ui'
 import { JoinVantalsErrorModal } from '../../components/JoinVantalsErrorModal'
 import { MessageModal } from '../../components/MessageModal'
-import { MountWhile } from '../../components/MountWhile'
 import { vantalPath } from '../../helper/paths'
 
 /** Says what has become of the purchase, and of the way into the new world. */
@@ -27,6 +26,12 @@ export function PurchaseModals({ boughtVantalId }: { boughtVantalId: Facet<strin
   const { t } = useLocalization('VantalsPurchaseSubscriptionRoute')
   const purchase = useSharedFacet(vantalsPurchaseFacet)
   const state = useFacetMap(({ state }) => state, [], [purchase])
+
+  const isRefused = useFacetMap(
+    (isActive, { joinVantalResult }) => isActive && Boolean(joinVantalResult),
+    [],
+    [useRouteIsActive(), useSharedFacet(networkWorldJoinerFacet)],
+  )
   // It is paid for by now. The form would sell another one; the server's own page has "Play".
   const { replace } = useRouterAPI()
   const openServer = useFacetCallback(
@@ -59,12 +64,9 @@ export function PurchaseModals({ boughtVantalId }: { boughtVantalId: Facet<strin
       </Mount>
       <With data={boughtVantalId}>
         {(vantalId) => (
-          <MountWhile
-            game={networkWorldJoinerFacet}
-            holds={({ joinVantalResult }) => Boolean(joinVantalResult)}
-          >
+          <Mount when={isRefused}>
             <JoinVantalsErrorModal.Component worldId={vantalId} onClose={openServer} />
-          </MountWhile>
+          </Mount>
         )}
       </With>
     </>
