@@ -16,7 +16,7 @@ import { MessageModal, type MessageModalButton } from '../MessageModal'
 
 export interface JoinVantalsErrorModalProps {
   worldId: FacetProp<string>
-  /** Called once the player has read it. */
+  /** Called when the player closes it, but not where they go on to the settings. */
   onClose?: () => void
 }
 

@@ -13,7 +13,7 @@ export enum EditWorldRoute {
 
 export const SCREEN = EditWorldRoute.EditWorldScreen
 
-/** Tells which options were changed before the world was kept so. */
+/** Reports what was changed, once it is kept. */
 export const useReportOptions = () =>
   useFacetCallback(
     (telemetry) => () => telemetry.fireEventOptionsChanged(SCREEN),
