@@ -81,8 +81,8 @@ export function placeholder(
   let known = ''
   let isBehind = false
   game.engine.on('core:routing:not-found', () => {
-    announced = known
     isBehind = known !== here()
+    announced = isBehind ? '' : known
     if (!isBehind) show()
   })
   game.engine.on('facet:updated:core.router', () => {

@@ -87,8 +87,20 @@ test('a purchase can be stopped or fail, and be tried again', async ({ player })
   await buy.click()
   await expect(page.getByText('You are a member of too many worlds')).toBeVisible()
   await player.pad('B')
-  await expect(page.getByText('You are a member of too many worlds')).toBeHidden()
   expect(await asked(player)).toEqual([...Array(3).fill('buy trial ""'), 'join 4301'])
+  // It is bought by now: the form would sell another one.
+  await expect(player.control(/^Play$/)).toBeVisible()
+  expect(await player.path).toBe('/play/vantals/4301')
+})
+
+test('“Buy” waits until the game knows who buys', async ({ player, page }) => {
+  await player.open('/vantals-purchase-subscription/core', {
+    page: 'menu',
+    situation: 'prices,unanswered:vanilla.playerProfile',
+  })
+  await player.control('I have read the terms').click()
+  await player.read()
+  await expect(page.locator('.disabled', { hasText: 'Buy for $3.99' })).toBeVisible()
 })
 
 test('B right after “Buy” stops the purchase, not the screen', async ({ player }) => {

@@ -78,6 +78,7 @@ test('the bar shows what the buttons of the pad in the hand do', async ({ player
   await press(A)
   await expect(hint(player, 'Close')).toHaveCount(0)
   await expect(player.focused).toHaveText('Question')
+  await player.read()
   await press(B)
   await expect(player.focused).toHaveText('Keep it')
 

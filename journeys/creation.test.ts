@@ -171,3 +171,19 @@ test('a quick creation that does not start is tried again with the same world', 
   await expect.poll(() => player.path).toBe('/running/new-world-2')
   expect(await created()).toEqual(['new-world-2 1', 'new-world-1 0'])
 })
+
+for (const [path, label, end] of [
+  ['/create-new-world/general', 'Create', '/running/'],
+  ['/create-new-world/general', 'Create on a hosted server', '/vantals-choose-vantal/'],
+  ['/create-new-world/resource-packs/available', 'Get more packs', '/marketplace'],
+  ['/edit-world/mossy-vale/general', 'Play', '/running/'],
+]) {
+  test(`“${label}” doesn’t wait for telemetry`, async ({ player, page }) => {
+    await player.open(path, {
+      page: 'menu',
+      situation: 'silent,unanswered:vanilla.telemetry',
+    })
+    await page.getByText(label, { exact: true }).first().click()
+    await expect.poll(() => player.path).toContain(end)
+  })
+}

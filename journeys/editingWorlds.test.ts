@@ -279,3 +279,18 @@ test('a stored world is opened after a quick creation', async ({ player, page })
   await nameField(player).waitFor()
   await expect(nameField(player)).toHaveValue('Mossy Vale', { timeout: 1 })
 })
+
+test('a hosted world can be joined with mobile data for once', async ({ player }) => {
+  await open(player, '/play/all', 'still,fail:joinVantalWorld:6')
+  await player.set(`push:${settingsOf('mossy-vale')}`)
+  await text(player, 'Play on a hosted server').click()
+  await text(player, 'Use mobile data once').waitFor()
+  await player.read()
+  await text(player, 'Use mobile data once').click()
+  await expect.poll(() => player.path).toMatch('/running/')
+})
+
+test('a link’s pack is announced, also where the game takes notices later', async ({ player }) => {
+  await open(player, `${settingsOf('mossy-vale')}?packid=kinder-wolves`, 'still', 300)
+  await expect.poll(() => notices(player)).toEqual(['Kinder Wolves is active now'])
+})

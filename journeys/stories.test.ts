@@ -60,6 +60,26 @@ test('who opts out in the settings leaves both screens, and is asked anew at the
   await player.control('Join the stories').waitFor()
 })
 
+test('who could not leave the stories is still in them', async ({ player, page }) => {
+  const open = async () => {
+    await player.set(`${stories}/4101`)
+    await player.control('Members').waitFor()
+  }
+  await player.open('/play/vantals/4101', { page: 'menu', situation: 'still' })
+  await open()
+  await player.set('push:/vantals-stories-settings/4101')
+  await player.control('Leave the stories').last().click()
+  await player.read()
+  await player.set('fail:postSettings')
+  await player.control('No stories').click()
+  await expect(page.getByText('The hosted servers can’t be reached')).toBeVisible()
+  await player.pad('B')
+  await expect.poll(() => player.path).toBe('/vantals-stories/feed/4101')
+  await player.pad('B')
+  await expect.poll(() => player.path).toBe('/play/vantals/4101')
+  await open()
+})
+
 test('who leaves the settings before they have arrived saves nothing, and stays in the stories', async ({
   player,
 }) => {

@@ -41,6 +41,15 @@ test('a template of the pass is downloaded and becomes a world, by gamepad', asy
   expect(await player.heard('download-template')).toEqual([])
 })
 
+test('a template that can’t be used makes no ordinary world', async ({ player, page }) => {
+  await player.open('/play/all', { page: 'menu', situation: 'fail:applyTemplate', late: 300 })
+  await player.set('push:/create-new-world/general/harbour')
+  await expect(page.getByText('The template can’t be used right now.')).toBeVisible()
+  await player.read()
+  await player.control('Close').click()
+  await expect.poll(() => player.path).toBe('/play/all')
+})
+
 test('tabs leave no trace in the history, and featured templates open in the store', async ({
   player,
 }) => {

@@ -17,6 +17,7 @@ import { failureOf, runTask } from '../tasks'
 import type { creationPacks } from './creationPacks'
 import harbour from './images/harbour.png?inline'
 import redrock from './images/redrock.png?inline'
+import { firstPacks } from './packLists'
 import { enterWorld } from './running'
 import { findTemplate } from './templates'
 import { areAchievementsOff, defaultSettings } from './worldSettings'
@@ -84,11 +85,16 @@ export function creation(
     remember(data)
   }
 
-  /** For the next world, while the screen may still be there. */
-  function startOver() {
+  function forget() {
     fill(defaultSettings())
     state.worldPreviewImagePath = ''
     state.isUsingTemplate = state.isLockedTemplate = false
+    Object.assign(packs, firstPacks())
+  }
+
+  /** For the next world, while the screen may still be there. */
+  function startOver() {
+    forget()
     state.consumeResetFlag = true
     setTimeout(() => (state.consumeResetFlag = false))
   }
@@ -114,6 +120,7 @@ export function creation(
       const template = templates[id] ?? describeTemplate(id)
       runTask('applyTemplate', this, 'applyTemplateTaskState', {
         time: 1500,
+        fails: !template,
         done: () => {
           if (!template) return
           const { general, advanced, ...others } = defaultSettings()
@@ -175,5 +182,15 @@ export function creation(
     },
   })
   remember(state.worldCreationData)
+
+  // Whoever has left without creating the world begins anew. The host hears of the visit before the page.
+  let isOpen = false
+  let isLeft = false
+  game.engine.on('facet:updated:core.router', () => {
+    const wasOpen = isOpen
+    isOpen = history.list.some(({ pathname }) => pathname.startsWith('/create-new-world'))
+    if (isOpen && isLeft) forget()
+    isLeft = !isOpen && (isLeft || wasOpen)
+  })
   return state
 }

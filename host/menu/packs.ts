@@ -134,5 +134,13 @@ export function packs(game: Game) {
       Object.assign(this, idle)
     },
   })
-  return { downloads, missingIn: (worldId: string) => missing.get(worldId) ?? [] }
+  const missingIn = (worldId: string) => missing.get(worldId) ?? []
+  return {
+    downloads,
+    missingIn,
+    /** The device no longer has all packs of this world. */
+    loseIn(worldId: string) {
+      if (missingIn(worldId).length === 0) missing.set(worldId, [wings])
+    },
+  }
 }

@@ -96,7 +96,7 @@ export function servers(game: Game) {
     turn++
     const server = details.networkDetails
     // Somebody comes and leaves again; a ping that is good or bad stays so.
-    server.playerCount += turn % 2 ? 1 : -1
+    server.playerCount = Math.max(0, server.playerCount + (turn % 2 ? 1 : -1))
     if (server.pingStatus === Low || server.pingStatus === Medium) {
       server.pingStatus = turn % 4 < 2 ? Low : Medium
     }

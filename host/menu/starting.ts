@@ -29,7 +29,7 @@ export function starting(
   history: History,
   device: DeviceInformationFacet,
   { local }: ReturnType<typeof worlds>,
-  { missingIn }: ReturnType<typeof packs>,
+  { missingIn, loseIn }: ReturnType<typeof packs>,
 ) {
   const find = (worldId: string) => local.localWorlds.find(({ id }) => id === worldId)
   /** What is imported looks like this one, also where the player has no worlds any more. */
@@ -45,9 +45,14 @@ export function starting(
     startLocalWorldResult: null,
     missingPacksToStart: [],
     startLocalWorld(worldId) {
+      const failure = failureOf<StartLocalWorldResult>(
+        'startLocalWorld',
+        StartLocalWorldResult.WorldNotInLevelList,
+      )
+      if (failure === StartLocalWorldResult.MissingDlcDependencies) loseIn(worldId)
       this.missingPacksToStart = missingIn(worldId)
       this.startLocalWorldResult =
-        failureOf('startLocalWorld', StartLocalWorldResult.WorldNotInLevelList) ??
+        failure ??
         (!find(worldId)
           ? StartLocalWorldResult.WorldNotInLevelList
           : this.missingPacksToStart.length > 0

@@ -70,7 +70,7 @@ export default {
     'The template could not be downloaded. Check your connection, and try again.',
   'hbui.StartFromTemplateRoute.ErrorModal.somethingWentWrong.title': 'Something went wrong',
   'hbui.StartFromTemplateRoute.ErrorModal.somethingWentWrong.message':
-    'The template could not be downloaded. Try again in a little while.',
+    'The template can’t be used right now. Try again in a little while.',
   'hbui.StartFromTemplateRoute.ErrorModal.close': 'Close',
 
   'hbui.TemplateCard.creator': 'By %1',

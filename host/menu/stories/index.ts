@@ -146,7 +146,7 @@ export function stories(
     setVantalTimelineStatus: (isOn) => void (settings.vantalTimelineStatus = isOn),
     postSettings(id) {
       const choices = readSettings()
-      request('postSettings', settings, 'currentPostState', () => saveSettings(id, choices))
+      request('postSettings', settings, 'currentPostState', () => saveSettings(id, choices), true)
     },
     postSettingsOnExit: (id) => saveSettings(id, readSettings()),
     clearSettingsStatus() {

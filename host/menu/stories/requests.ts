@@ -9,9 +9,11 @@ export const request = <T extends object>(
   record: T,
   field: StateField<T>,
   done?: () => void,
+  isUnstoppable = false,
 ) =>
   runTask(method, record, field, {
     done,
+    isUnstoppable,
     failed(status) {
       if (status !== undefined) Reflect.set(record, field, status)
     },

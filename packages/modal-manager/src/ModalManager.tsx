@@ -10,11 +10,13 @@ export const ModalContext = createContext<ModalAPI>({
   showModal: () => {},
   updateModal: () => {},
   hideModal: () => {},
+  hideModalsOf: () => {},
 })
 
 export const useModalAPI = () => useContext(ModalContext)
 
-const OwnEntryContext = createContext<CurrentModal>(NO_MODAL_NO_PAYLOAD)
+/** The entry of the modal that is drawn, for what stands in it. */
+export const OwnEntryContext = createContext<CurrentModal>(NO_MODAL_NO_PAYLOAD)
 
 /**
  * For a modal that was shown by a call: takes this very modal off the stack, wherever it lies. One

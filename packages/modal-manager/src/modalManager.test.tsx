@@ -68,27 +68,47 @@ describe('modals that are shown by a call', () => {
   })
 })
 
-it('goes with the component that has shown it', () => {
-  let showA: (payload?: NoticeProps) => void = () => {}
+it('goes with the screen that has shown it, as does what it shows itself, and leaves those of others', () => {
+  const First = registerModal(function First() {
+    showSecond = A.useShowModal()
+    closeFirst = useCloseThisModal()
+    return <>first</>
+  })
+  let showFirst: () => void = () => {}
+  let showSecond: (payload?: NoticeProps) => void = () => {}
+  let closeFirst = () => {}
+  let showOther: () => void = () => {}
   function Screen() {
-    showA = A.useShowModal()
+    showFirst = First.useShowModal()
+    return null
+  }
+  function OtherScreen() {
+    showOther = First.useShowModal()
     return null
   }
   const isThere = createFacet({ initialValue: true })
   render(
     <ModalManager>
+      <OtherScreen />
       <Mount when={isThere}>
         <Screen />
       </Mount>
     </ModalManager>,
     root,
   )
-  runEffects()
-  showA({ text: '1' })
-  expect(root.textContent).toBe('A:1')
-  isThere.set(false)
-  runEffects()
-  expect(root.textContent).toBe('')
+  const seen = [
+    () => showOther(),
+    () => showFirst(),
+    () => showSecond({ text: '1' }),
+    () => closeFirst(),
+    () => isThere.set(false),
+  ].map((step) => {
+    runEffects()
+    step()
+    runEffects()
+    return root.textContent
+  })
+  expect(seen).toEqual(['first', 'first', 'A:1', 'A:1', 'first'])
 })
 
 it('takes itself off the stack, not what has come to lie on it', () => {

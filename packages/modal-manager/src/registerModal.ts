@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react'
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback, useContext, useEffect, useRef } from 'react'
 import type { Facet } from '@pallix/vessa'
 import { useFacetState } from '@pallix/vessa'
-import { useModalAPI } from './ModalManager'
+import { OwnEntryContext, useModalAPI } from './ModalManager'
 
 export interface RegisteredModal<P extends object> {
   /**
-   * The modal closes itself, or goes with the component that has shown it.
-   * @deprecated Use `useModal` and `Component`.
+   * The modal closes itself, or goes with the screen that has shown it.
+   * @deprecated Use `useModal` and `Component`, except for a question that is a step of a flow.
    */
   useShowModal: () => (payload?: P) => void
   /** Whether the modal is to be shown: mount `Component` while `isVisible` holds true. */
@@ -23,15 +23,16 @@ export interface RegisteredModal<P extends object> {
 /** Called once for each modal, at module level. */
 export function registerModal<P extends object>(modal: ComponentType<P>): RegisteredModal<P> {
   function useShowModal() {
-    const { showModal, hideModal } = useModalAPI()
-    const hideLast = useRef(() => {})
-    useEffect(() => () => hideLast.current(), [])
+    const { showModal, hideModalsOf } = useModalAPI()
+    const self = useRef({}).current
+    useEffect(() => () => hideModalsOf(self), [hideModalsOf, self])
+    // A modal is no longer drawn once it shows another, which belongs to the same screen.
+    const ownEntry = useContext(OwnEntryContext)
+    const owner = (ownEntry.component && ownEntry.owner) ?? self
     return useCallback(
-      (payload?: P) => {
-        hideLast.current = () => hideModal(modal, payload)
-        showModal(modal, payload)
-      },
-      [showModal, hideModal],
+      // An empty payload is there to tell one showing from another; such modals need no props.
+      (payload: P = {} as P) => showModal(modal, payload, owner),
+      [showModal, owner],
     )
   }
 
@@ -52,11 +53,11 @@ export function registerModal<P extends object>(modal: ComponentType<P>): Regist
       payload.current = props
     }
 
+    const self = useRef({}).current
     useEffect(() => {
-      api.showModal(modal, payload.current)
-      // The payload of that time: it may have been updated since.
-      return () => api.hideModal(modal, payload.current)
-    }, [api])
+      api.showModal(modal, payload.current, self)
+      return () => api.hideModalsOf(self)
+    }, [api, self])
 
     return null
   }

@@ -16,24 +16,31 @@ import { MessageModal, type MessageModalButton } from '../MessageModal'
 
 export interface JoinVantalsErrorModalProps {
   worldId: FacetProp<string>
+  /** Called when the player closes it, but not where they go on to the settings. */
+  onClose?: () => void
 }
 
 /** Tells why a hosted world could not be joined. Up for as long as its screen sees the error. */
 export const JoinVantalsErrorModal = registerModal(function JoinVantalsErrorModal({
   worldId,
+  onClose,
 }: JoinVantalsErrorModalProps) {
   const { t } = useLocalization('JoinVantalsServerError')
   const { push } = useRouterAPI()
   const joiner = useSharedFacet(networkWorldJoinerFacet)
   const currentResult = useFacetMap(({ joinVantalResult }) => joinVantalResult, [], [joiner])
   const result = useFacetUnwrap(useLastPresent(currentResult, JoinVantalWorldResult.UnknownError))
-  const close = useFacetCallback((joiner) => () => joiner.clearJoinVantalTaskState(), [], [joiner])
+  const clear = useFacetCallback((joiner) => () => joiner.clearJoinVantalTaskState(), [], [joiner])
+  const close = () => {
+    clear()
+    onClose?.()
+  }
   const goToSettings = useFacetCallback(
     (worldId) => () => {
       push(`/vantals-slot-settings/${worldId}/dev-options`)
-      close()
+      clear()
     },
-    [push, close],
+    [push, clear],
     [useFacetWrap(worldId)],
   )
   if (result === NO_VALUE) return null

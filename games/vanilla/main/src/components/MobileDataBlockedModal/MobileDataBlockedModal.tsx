@@ -39,8 +39,9 @@ export const MobileDataBlockedModal = registerModal(function MobileDataBlockedMo
           waitsToBeRead: true,
           delayedClick: true,
           onClick: () => {
-            joinServer()
+            // In this order: closing can clear the state of the join, and with it one that has just begun.
             onClose()
+            joinServer()
           },
         },
       ]}

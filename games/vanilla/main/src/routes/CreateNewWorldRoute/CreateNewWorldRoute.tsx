@@ -4,19 +4,15 @@ import { inputFacet } from '@pallix/engine'
 import { some } from '@pallix/gameface-hacks'
 import { useRouterAPI } from '@pallix/router'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import {
-  createNewWorldFacet,
-  optionsFacet,
-  resourcePacksFacet,
-  telemetryFacet,
-} from '@vanilla/engine'
+import { createNewWorldFacet, optionsFacet, resourcePacksFacet } from '@vanilla/engine'
+import { useReportPress } from '@vanilla/ui'
 import { useAchievementsDisabledMessages } from '../../components/Notifications'
 import {
   IsWorldTemplateLoading,
   WorldModeContext,
   WorldSettingsWrapper,
 } from '../../components/WorldSettings'
-import { LoseYourChangesModal } from '../../components/WorldSettings/modals'
+import { LoseYourChangesModal, TemplateErrorModal } from '../../components/WorldSettings/modals'
 import { useActOnce, useCreation, useModalOfScreen } from '../../hooks'
 import { CreateNewWorldModals } from './CreateNewWorldModals'
 import { useApplyWorldTemplate } from './useApplyWorldTemplate'
@@ -28,7 +24,8 @@ export function CreateNewWorldRoute() {
   const hostedCreation = useHostedCreation()
   const world = useNewWorld()
   const packActions = usePackActions()
-  const isTemplateLoading = useApplyWorldTemplate()
+  const templateError = useModalOfScreen(TemplateErrorModal)
+  const isTemplateLoading = useApplyWorldTemplate(templateError.show)
   const unlockTemplateSettings = useUnlockTemplateSettings()
   const changeSeed = useChangeSeed()
   // The buttons stay until the game opens the world, leads on to the servers or says no.
@@ -38,7 +35,7 @@ export function CreateNewWorldRoute() {
         createWorldError ?? createOnVantalsError ?? null,
     ),
   )
-  const { back, unlessAsked, leaveQuestion } = useLeave(createOnce, hostedCreation.giveUp)
+  const { back, leave, unlessAsked, leaveQuestion } = useLeave(createOnce, hostedCreation.giveUp)
   const createWorld = useCreateWorld(createOnce, hostedCreation.giveUp)
   const createOnVantals = useCallback(
     // Players whose account is refused hear no more of it, and may ask again.
@@ -61,6 +58,9 @@ export function CreateNewWorldRoute() {
           vantalsActionCallback={() => unlessAsked(createOnVantals)}
         />
         <CreateNewWorldModals {...hostedCreation} />
+        <Mount when={templateError.isVisible}>
+          <TemplateErrorModal.Component onClose={leave} />
+        </Mount>
         {leaveQuestion}
       </IsWorldTemplateLoading.Provider>
     </WorldModeContext.Provider>
@@ -134,7 +134,7 @@ function useLeave(createOnce: ReturnType<typeof useActOnce>, giveUpHostedCreatio
   const unlessAsked = (create: () => void) => {
     if (isVisible.get() !== true) create()
   }
-  return { back, unlessAsked, leaveQuestion }
+  return { back, leave, unlessAsked, leaveQuestion }
 }
 
 const useUnlockTemplateSettings = () =>
@@ -164,8 +164,9 @@ function useCreateWorld(
   giveUpHostedCreation: () => void,
 ) {
   const { push } = useRouterAPI()
+  const reportPress = useReportPress()
   return useFacetCallback(
-    (creation, { showTouchControlSelectionScreen }, { currentInputType }, telemetry) =>
+    (creation, { showTouchControlSelectionScreen }, { currentInputType }) =>
       () =>
         createOnce(() => {
           // The player may have turned back while choosing a server: the next choice is for another world.
@@ -174,16 +175,11 @@ function useCreateWorld(
             creation.inWorldCreation = true
             push('/touch-control-selection')
           } else {
-            telemetry.fireEventButtonPressed('Create_World_Button_PallixUI', {})
+            reportPress('Create_World_Button_PallixUI')
             creation.createWorld()
           }
         }),
-    [createOnce, push, giveUpHostedCreation],
-    [
-      useSharedFacet(createNewWorldFacet),
-      useSharedFacet(optionsFacet),
-      useSharedFacet(inputFacet),
-      useSharedFacet(telemetryFacet),
-    ],
+    [createOnce, push, reportPress, giveUpHostedCreation],
+    [useSharedFacet(createNewWorldFacet), useSharedFacet(optionsFacet), useSharedFacet(inputFacet)],
   )
 }

@@ -1,8 +1,12 @@
-import type { CreateNewWorldFacet, TelemetryFacet } from '@vanilla/engine'
+import type { CreateNewWorldFacet } from '@vanilla/engine'
+import type { useReportPress } from '@vanilla/ui'
 
 /** Has the game make the world on a hosted server. Its own screens lead the player there. */
-export function beginHostedCreation(creation: CreateNewWorldFacet, telemetry: TelemetryFacet) {
+export function beginHostedCreation(
+  creation: CreateNewWorldFacet,
+  reportPress: ReturnType<typeof useReportPress>,
+) {
   creation.inWorldCreation = true
-  telemetry.fireEventButtonPressed('Create_On_Vantals_PallixUI', {})
+  reportPress('Create_On_Vantals_PallixUI')
   creation.createOnVantals()
 }

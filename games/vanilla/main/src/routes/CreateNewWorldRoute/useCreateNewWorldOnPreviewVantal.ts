@@ -13,13 +13,13 @@ import {
   activeUnpairedParentVantalsWorldsSelector,
   activeVantalsWorldsSelector,
   createNewWorldFacet,
-  telemetryFacet,
   unpairedVantalsListFacet,
   userAccountFacet,
   vantalsListSharedFacet,
   VantalsListState,
   type VantalWorld,
 } from '@vanilla/engine'
+import { useReportPress } from '@vanilla/ui'
 import { chooseVantalPath } from '../../helper/paths'
 import { usePreviewVantalCreation } from '../../hooks'
 import { beginHostedCreation } from './beginHostedCreation'
@@ -74,22 +74,23 @@ export function useCreateNewWorldOnPreviewVantal(): PreviewVantalCreation {
   const { ask, create: createServer, giveUp } = usePreviewVantalCreation(createWorld)
   const findServer = useFindServer(setState, ask)
   const step = useStep(state, isActive)
+  const reportPress = useReportPress()
   const begin = useFacetCoroutine(
-    (creation, telemetry) =>
+    (creation) =>
       function* () {
         // Who has not signed in at first may ask again, and begins anew.
         while (state.get() === START) {
           yield step
           setState(VERIFYING_ACCOUNT)
-          beginHostedCreation(creation, telemetry)
+          beginHostedCreation(creation, reportPress)
           yield step
         }
         setState(LOADING_VANTALS_LIST)
         yield step
         findServer()
       },
-    [state, setState, step, findServer],
-    [creation, useSharedFacet(telemetryFacet)],
+    [state, setState, reportPress, step, findServer],
+    [creation],
   )
 
   const reset = useCallback(() => {

@@ -1,7 +1,8 @@
 import { useCallback } from 'react'
 import { useRouteIsActive } from '@pallix/router'
 import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { buildSettingsFacet, createNewWorldFacet, telemetryFacet } from '@vanilla/engine'
+import { buildSettingsFacet, createNewWorldFacet } from '@vanilla/engine'
+import { useReportPress } from '@vanilla/ui'
 import { beginHostedCreation } from './beginHostedCreation'
 import { useCreateNewWorldOnPreviewVantal } from './useCreateNewWorldOnPreviewVantal'
 
@@ -11,14 +12,15 @@ export function useHostedCreation() {
   const previewVantal = useCreateNewWorldOnPreviewVantal()
   const { create: createOnPreviewVantal, reset } = previewVantal
 
+  const reportPress = useReportPress()
   const create = useFacetCallback(
-    ({ isPreviewBuild }, creation, telemetry) =>
+    ({ isPreviewBuild }, creation) =>
       () => {
         if (isPreviewBuild) createOnPreviewVantal()
-        else beginHostedCreation(creation, telemetry)
+        else beginHostedCreation(creation, reportPress)
       },
-    [createOnPreviewVantal],
-    [useSharedFacet(buildSettingsFacet), creation, useSharedFacet(telemetryFacet)],
+    [createOnPreviewVantal, reportPress],
+    [useSharedFacet(buildSettingsFacet), creation],
   )
 
   const forgetWorld = useFacetCallback(

@@ -13,6 +13,14 @@ export enum EditWorldRoute {
 
 export const SCREEN = EditWorldRoute.EditWorldScreen
 
+/** Reports what was changed, once it is kept. */
+export const useReportOptions = () =>
+  useFacetCallback(
+    (telemetry) => () => telemetry.fireEventOptionsChanged(SCREEN),
+    [],
+    [useSharedFacet(telemetryFacet)],
+  )
+
 /** What was changed and not kept is not reported. */
 export const useForgetOptions = () =>
   useFacetCallback(

@@ -3,7 +3,8 @@ import { useRouterAPI } from '@pallix/router'
 import { FontWeight, Typography } from '@pallix/typography'
 import { Button, Link, Modal } from '@pallix/ui'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { optionsFacet, telemetryFacet } from '@vanilla/engine'
+import { optionsFacet } from '@vanilla/engine'
+import { useReportPress } from '@vanilla/ui'
 import styles from './MobileDataBlockedModalRoute.module.css'
 
 const BACK_ALIAS = 'backButton'
@@ -12,12 +13,8 @@ const BACK_ALIAS = 'backButton'
 export function MobileDataBlockedModalRoute() {
   const { t } = useLocalization('MobileDataBlockedModalRoute')
   const { goBack, replace } = useRouterAPI()
-  const report = useFacetCallback(
-    (telemetry) => (action: string) =>
-      telemetry.fireEventButtonPressed(`MobileDataBlockedModal_${action}`, {}),
-    [],
-    [useSharedFacet(telemetryFacet)],
-  )
+  const reportPress = useReportPress()
+  const report = (action: string) => reportPress(`MobileDataBlockedModal_${action}`)
   const allowOnce = useFacetCallback(
     (options) => () => void (options.useMobileDataOnce = true),
     [],

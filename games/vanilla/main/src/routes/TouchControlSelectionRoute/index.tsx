@@ -1,6 +1,7 @@
 import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { createNewWorldFacet, telemetryFacet } from '@vanilla/engine'
+import { createNewWorldFacet } from '@vanilla/engine'
+import { useReportPress } from '@vanilla/ui'
 import { useActOnce, useStartLocalWorld } from '../../hooks'
 import { TouchControlSelection } from './TouchControlSelection'
 
@@ -9,11 +10,7 @@ export { TouchControlSelection }
 /** Creates the world that waits for the answer, or leaves the start to the screen that asked. */
 export function TouchControlSelectionRoute() {
   const { goBack } = useRouterAPI()
-  const reportCreation = useFacetCallback(
-    (telemetry) => () => telemetry.fireEventButtonPressed('Create_World_Button_PallixUI', {}),
-    [],
-    [useSharedFacet(telemetryFacet)],
-  )
+  const reportPress = useReportPress()
   const creation = useSharedFacet(createNewWorldFacet)
   const answerOnce = useActOnce(
     useFacetMap(({ createWorldError }) => createWorldError, [], [creation]),
@@ -23,10 +20,10 @@ export function TouchControlSelectionRoute() {
       answerOnce(() => {
         if (!creation.inWorldCreation) return goBack()
         creation.inWorldCreation = false
-        reportCreation()
+        reportPress('Create_World_Button_PallixUI')
         creation.createWorld()
       }),
-    [goBack, answerOnce, reportCreation],
+    [goBack, answerOnce, reportPress],
     [creation],
   )
   return <TouchControlSelection startWorld={startWorld} />

@@ -1,5 +1,6 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
+import { useRouteIsActive, useRouterAPI } from '@pallix/router'
 import {
   Mount,
   useFacetCallback,
@@ -18,13 +19,28 @@ import {
 import { ProgressSpinnerModal } from '@vanilla/ui'
 import { JoinVantalsErrorModal } from '../../components/JoinVantalsErrorModal'
 import { MessageModal } from '../../components/MessageModal'
-import { MountWhile } from '../../components/MountWhile'
+import { vantalPath } from '../../helper/paths'
 
 /** Says what has become of the purchase, and of the way into the new world. */
 export function PurchaseModals({ boughtVantalId }: { boughtVantalId: Facet<string | null> }) {
   const { t } = useLocalization('VantalsPurchaseSubscriptionRoute')
   const purchase = useSharedFacet(vantalsPurchaseFacet)
   const state = useFacetMap(({ state }) => state, [], [purchase])
+
+  const isRefused = useFacetMap(
+    (isActive, { joinVantalResult }) => isActive && Boolean(joinVantalResult),
+    [],
+    [useRouteIsActive(), useSharedFacet(networkWorldJoinerFacet)],
+  )
+  // It is paid for by now. The form would sell another one; the server's own page has "Play".
+  const { replace } = useRouterAPI()
+  const openServer = useFacetCallback(
+    (vantalId) => () => {
+      if (vantalId !== null) replace(vantalPath(vantalId))
+    },
+    [replace],
+    [boughtVantalId],
+  )
   const cancel = useFacetCallback((purchase) => () => purchase.cancel(), [], [purchase])
 
   // The game keeps the failure until the next purchase; the player reads of it once.
@@ -48,12 +64,9 @@ export function PurchaseModals({ boughtVantalId }: { boughtVantalId: Facet<strin
       </Mount>
       <With data={boughtVantalId}>
         {(vantalId) => (
-          <MountWhile
-            game={networkWorldJoinerFacet}
-            holds={({ joinVantalResult }) => Boolean(joinVantalResult)}
-          >
-            <JoinVantalsErrorModal.Component worldId={vantalId} />
-          </MountWhile>
+          <Mount when={isRefused}>
+            <JoinVantalsErrorModal.Component worldId={vantalId} onClose={openServer} />
+          </Mount>
         )}
       </With>
     </>

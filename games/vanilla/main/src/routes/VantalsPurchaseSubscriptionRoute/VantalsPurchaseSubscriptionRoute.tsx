@@ -12,6 +12,7 @@ import {
   useFacetMap,
   useFacetState,
   useFacetUnwrap,
+  usePropWithDefault,
   type Facet,
 } from '@pallix/vessa'
 import { WebBrowserLink } from '@vanilla/engine'
@@ -109,10 +110,9 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
         <Button
           variant="hero"
           inputLegend={t('.select')}
-          disabled={useFacetMap(
-            (hasAgreed, canBuy) => !hasAgreed || !canBuy,
-            [],
-            [hasAgreed, canBuy],
+          disabled={usePropWithDefault(
+            useFacetMap((hasAgreed, canBuy) => !hasAgreed || !canBuy, [], [hasAgreed, canBuy]),
+            true,
           )}
           waitsToBeRead
           onClick={() => void buy()}

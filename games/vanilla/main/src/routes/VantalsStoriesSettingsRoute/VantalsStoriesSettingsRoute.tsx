@@ -5,6 +5,7 @@ import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import {
   FetchStatus,
+  optInState,
   vantalActionsFacet,
   vantalDataFacet,
   vantalStoriesSettingsFacet,
@@ -14,7 +15,7 @@ import {
   StoriesNoInternetMessage,
   StoriesUnknownErrorMessage,
 } from '../../components/StoriesMessages'
-import { SavingModals } from '../../components/StoriesOptIn'
+import { SavingModals, useSetOptIn } from '../../components/StoriesOptIn'
 import { useInitialiseVantal, useStoriesTrouble } from '../../hooks'
 import { Settings } from './Settings'
 import {
@@ -32,6 +33,12 @@ export function VantalsStoriesSettingsRoute() {
   const exit = useExitVantalsStories()
   useExitVantalsStoriesOnOptOutComplete(exit)
   const saveAndGoBack = useSaveAndGoBack(exit)
+  const setOptIn = useSetOptIn()
+  const stayInStories = () => {
+    // The player has read that they could not leave: the way back would save that they have.
+    setOptIn(optInState.OptedIn)
+    saveAndGoBack()
+  }
 
   const title = useFacetMap(
     ({ name }) => t('.header', [name]),
@@ -71,7 +78,7 @@ export function VantalsStoriesSettingsRoute() {
           <Mount when={trouble} condition="none">
             <Settings status={status} />
           </Mount>
-          <SavingModals onStopWaiting={exit} onFailureClosed={saveAndGoBack} />
+          <SavingModals onStopWaiting={exit} onFailureClosed={stayInStories} />
         </Grid>
       )}
     </VanillaScreenLayout>

@@ -93,6 +93,24 @@ export const CreateWorldErrorModal = registerModal(function CreateWorldErrorModa
   )
 })
 
+/** The template that the new world was to be made from can't be used. */
+export const TemplateErrorModal = registerModal(function TemplateErrorModal({
+  onClose,
+}: {
+  onClose: () => void
+}) {
+  const { t } = useLocalization('StartFromTemplateRoute.ErrorModal')
+  return (
+    <MessageModal
+      title={t('.somethingWentWrong.title')}
+      text={t('.somethingWentWrong.message')}
+      center
+      buttons={[{ label: t('.close'), onClick: onClose }]}
+      onClose={onClose}
+    />
+  )
+})
+
 interface CreationErrorProps {
   texts: ErrorTexts | NoValue | undefined
   closeLabel: string

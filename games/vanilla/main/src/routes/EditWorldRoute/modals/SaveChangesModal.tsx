@@ -1,10 +1,8 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { telemetryFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { MessageModal } from '../../../components/MessageModal'
-import { SCREEN, useForgetOptions } from '../telemetry'
+import { SCREEN, useForgetOptions, useReportOptions } from '../telemetry'
 
 export interface SaveChangesModalProps {
   saveChanges: () => void
@@ -20,11 +18,7 @@ export const SaveChangesModal = registerModal(function SaveChangesModal({
 }: SaveChangesModalProps) {
   const { t } = useLocalization('EditWorld.saveChangesModal')
   const reportButton = useButtonTelemetry()
-  const reportOptions = useFacetCallback(
-    (telemetry) => () => telemetry.fireEventOptionsChanged(SCREEN),
-    [],
-    [useSharedFacet(telemetryFacet)],
-  )
+  const reportOptions = useReportOptions()
   const forgetOptions = useForgetOptions()
   return (
     <MessageModal

@@ -1,9 +1,10 @@
 import { find } from '@pallix/gameface-hacks'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { localWorldListFacet, telemetryFacet } from '@vanilla/engine'
+import { localWorldListFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
+import { useCallback } from 'react'
 import { ask, useStartLocalWorldWithPrerequisites } from '../../../hooks'
-import { SCREEN } from '../telemetry'
+import { SCREEN, useForgetOptions, useReportOptions } from '../telemetry'
 import { useSaveWorld } from './saving'
 import type { Actions } from './useActions'
 import { useNotifyOfWorld } from './useNotifyOfWorld'
@@ -11,6 +12,8 @@ import { useNotifyOfWorld } from './useNotifyOfWorld'
 /** Saves what has been changed, without a question, and starts the world. */
 export function usePlay(worldId: string, { act }: Actions) {
   const reportButton = useButtonTelemetry()
+  const reportOptions = useReportOptions()
+  const forgetOptions = useForgetOptions()
   const save = useSaveWorld(worldId)
   const notify = useNotifyOfWorld()
   const start = useStartLocalWorldWithPrerequisites()
@@ -22,21 +25,20 @@ export function usePlay(worldId: string, { act }: Actions) {
     [useSharedFacet(localWorldListFacet)],
     null,
   )
-  return useFacetCallback(
-    (telemetry) => () =>
+  return useCallback(
+    () =>
       act(function* (editor) {
         reportButton({ screen: SCREEN, button: 'Play' })
         if (editor.worldHasBeenModified) {
-          telemetry.fireEventOptionsChanged(SCREEN)
+          reportOptions()
           yield* save(editor)
           notify('.notificationToasts.saved')
         } else {
-          telemetry.discardTrackedOptions()
+          forgetOptions()
         }
         const world = findWorld()
         if (world) yield ask((onEnd) => void start(world).then(onEnd))
       }),
-    [act, reportButton, save, notify, findWorld, start],
-    [useSharedFacet(telemetryFacet)],
+    [act, reportButton, reportOptions, forgetOptions, save, notify, findWorld, start],
   )
 }

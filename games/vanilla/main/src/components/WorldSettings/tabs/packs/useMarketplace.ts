@@ -1,7 +1,8 @@
 import { useNarrationEnabled } from '@pallix/narrator'
 import { useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
-import { marketplaceSuggestionsFacet, telemetryFacet } from '@vanilla/engine'
+import { marketplaceSuggestionsFacet } from '@vanilla/engine'
+import { useReportPress } from '@vanilla/ui'
 import { useCallback } from 'react'
 import { marketPlacePackRouteFromPackId, marketplacePath } from '../../../../helper/paths'
 import { LeavingCNWForMarketplaceModal } from '../../modals'
@@ -20,14 +21,14 @@ function useAskBeforeLeaving() {
 export function useOnClickPackMoreDetails(telemetryId: string) {
   const { push } = useRouterAPI()
   const askBeforeLeaving = useAskBeforeLeaving()
-  return useFacetCallback(
-    (telemetry) => (packId: string) =>
+  const reportPress = useReportPress()
+  return useCallback(
+    (packId: string) =>
       askBeforeLeaving(() => {
         push(marketPlacePackRouteFromPackId(packId))
-        telemetry.fireEventButtonPressed(telemetryId, {})
+        reportPress(telemetryId)
       }),
-    [push, askBeforeLeaving, telemetryId],
-    [useSharedFacet(telemetryFacet)],
+    [push, askBeforeLeaving, reportPress, telemetryId],
   )
 }
 
@@ -35,14 +36,15 @@ export function useOnClickPackMoreDetails(telemetryId: string) {
 export function useGetMorePacks() {
   const { push } = useRouterAPI()
   const askBeforeLeaving = useAskBeforeLeaving()
+  const reportPress = useReportPress()
   return useFacetCallback(
-    (telemetry, { getMorePacks }) =>
+    ({ getMorePacks }) =>
       () =>
         askBeforeLeaving(() => {
-          telemetry.fireEventButtonPressed('Get_More_Packs_Button_PallixUI', {})
+          reportPress('Get_More_Packs_Button_PallixUI')
           push(marketplacePath(getMorePacks))
         }),
-    [push, askBeforeLeaving],
-    [useSharedFacet(telemetryFacet), useSharedFacet(marketplaceSuggestionsFacet)],
+    [push, askBeforeLeaving, reportPress],
+    [useSharedFacet(marketplaceSuggestionsFacet)],
   )
 }
