@@ -1,9 +1,9 @@
-import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
 import { PlayerAvatar, Typography, type PlayerAvatarProps } from '@pallix/ui'
 import { Pressable } from '@pallix/ui-internal'
 import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
+import { useLocalization } from '@vanilla/engine'
 import gamerIconVillager from '../../../images/vantalsStories/gamer-icon-villager.png'
 import styles from './Timeline.module.css'
 
