@@ -217,10 +217,15 @@ test('a pack that dresses the focused button alone leaves the others plain', asy
   await player.open('/gameplay/death', { page: 'gameplay', situation: 'still' })
   await player.keys('ArrowDown')
   await player.goTo('Game menu', 'ArrowDown')
+  /** With its frame, which lies around it. */
+  const lookOf = async (label: string) => {
+    const { x, y, width, height } = (await player.control(label).boundingBox())!
+    const clip = { x: x - 3, y: y - 3, width: width + 6, height: height + 6 }
+    return player.page.screenshot({ clip })
+  }
   const look = async () => {
     await player.settle()
-    const [other, focused] = ['Respawn', 'Game menu'].map((label) => player.control(label))
-    return { other: await other.screenshot(), focused: await focused.screenshot() }
+    return { other: await lookOf('Respawn'), focused: await lookOf('Game menu') }
   }
   const plain = await look()
   for (const pack of ['tint-pack', 'frame-pack', 'hover-pack']) {

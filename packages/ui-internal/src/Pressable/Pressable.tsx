@@ -76,7 +76,12 @@ export function Pressable({
     <>
       <Focus role={variant} className={styles.plainFrame} />
       {frame.interactive && (
-        <Outline className={frame.interactive} withoutBorders hasTexture role={variant} />
+        <Outline
+          className={frame.interactive}
+          withoutBorders={isTextured}
+          hasTexture
+          role={variant}
+        />
       )}
     </>
   )
