@@ -1,17 +1,18 @@
 // @vitest-environment jsdom
-import { leave, show } from '@pallix/testing'
-import { createFacet, NO_VALUE } from '@pallix/vessa'
-import { afterEach, expect, it } from 'vitest'
+import { mockCollection, SemanticTokensProvider } from '@pallix/semantic-tokens'
+import { createFacet, NO_VALUE, render } from '@pallix/vessa'
+import { expect, it } from 'vitest'
 import { Typography } from './Typography'
 
-afterEach(leave)
-
 it.each(['shadow', 'variant', 'className'])('has its style before its %s is known', (property) => {
-  const props = { [property]: createFacet({ initialValue: NO_VALUE }) }
-  const container = show(
-    <Typography type="body" {...props}>
-      Play
-    </Typography>,
+  const page = document.createElement('div')
+  render(
+    <SemanticTokensProvider collection={mockCollection}>
+      <Typography type="body" {...{ [property]: createFacet({ initialValue: NO_VALUE }) }}>
+        Play
+      </Typography>
+    </SemanticTokensProvider>,
+    page,
   )
-  expect(container.querySelector('.body')).toHaveProperty('textContent', 'Play')
+  expect(page.querySelector('.body')).toHaveProperty('textContent', 'Play')
 })

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { collectionToClassName } from '@pallix/semantic-tokens'
-import { mapValues } from 'es-toolkit'
+import { mapValues, omit } from 'es-toolkit'
 import { expect, it, vi } from 'vitest'
 import { readOverrides } from './readOverrides'
 import { textureCache } from './textureCache'
@@ -68,7 +68,7 @@ it.each([
     { default: 'a', focused: 'b', hovered: 'b' },
   ],
 ])('frames: %s', (_, overrides, paths) => {
-  const { selected, ...states } = read(...overrides)
+  const states = omit(read(...overrides) ?? {}, ['selected'])
   expect(mapValues(states, (style) => style?.borderImageSource)).toEqual(
     mapValues(paths, (path) => `pack://${path}.png?filtering=point`),
   )
