@@ -29,8 +29,9 @@ export function serve(port: number, pages = delivered) {
   const folders: Record<string, string> = { ...pages, packs: 'host/packs' }
   const listeners = new Set<ServerResponse>()
   const server = createServer(async (request, response) => {
-    const address = new URL(request.url ?? '/', 'http://localhost')
-    const [, name = '', ...rest] = decodeURIComponent(address.pathname).split('/')
+    const address = read(request.url)
+    if (!address) return notFound(response)
+    const [, name = '', ...rest] = address.pathname.split('/')
     if (name === 'favicon.ico') return void response.writeHead(204).end()
     if (name === 'news') {
       response.writeHead(200, { 'content-type': 'text/event-stream' }).flushHeaders()
@@ -57,6 +58,16 @@ export function serve(port: number, pages = delivered) {
       resolve({ port: used, tell, close: () => server.close() })
     })
   })
+}
+
+/** Nothing for an address that can't be read, such as `/menu/%`. */
+function read(address = '/') {
+  try {
+    const { pathname, search } = new URL(address, 'http://localhost')
+    return { pathname: decodeURIComponent(pathname), search }
+  } catch {
+    return undefined
+  }
 }
 
 const withGame = (page: string) =>

@@ -92,6 +92,9 @@ const situations: Record<string, (host: Host) => void> = {
   awake: ({ bed }) => (bed.state.isPlayerSleeping = false),
   'copper-pack': ({ packs }) => packs.useSet('copper'),
   'ice-pack': ({ packs }) => packs.useSet('ice'),
+  'tint-pack': ({ packs }) => packs.useSet('tint'),
+  'frame-pack': ({ packs }) => packs.useSet('frame'),
+  'hover-pack': ({ packs }) => packs.useSet('hover'),
 }
 
 export function bringAbout(host: Host, name: string) {

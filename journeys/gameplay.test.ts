@@ -158,6 +158,14 @@ test('who is killed in bed is told so, and gets up afterwards', async ({ player 
   await expect.poll(() => player.path).toBe(WORLD)
 })
 
+test('who is left alone in bed with "Open chat" has "Leave bed" instead', async ({ player }) => {
+  await player.open('/gameplay/bedtime', { page: 'gameplay', situation: 'still' })
+  await player.keys('ArrowDown', 'ArrowDown')
+  await expect(player.focused).toHaveText('Open chat')
+  await player.page.evaluate(() => (window.host.bed.state.requiredSleepingPlayerCount = 1))
+  await expect(player.focused).toHaveText('Leave bed')
+})
+
 test.describe('on a phone', () => {
   test.use({ hasTouch: true, viewport: { width: 390, height: 844 } })
 
@@ -205,6 +213,29 @@ test('the packs of the world dress the buttons', async ({ player }) => {
   await expect(button).toHaveCSS('border-image-source', /no%29such/)
   await player.control('Respawn').click()
   await expect.poll(() => player.path).toBe(WORLD)
+})
+
+test('a pack that dresses the focused button alone leaves the others plain', async ({ player }) => {
+  await player.open('/gameplay/death', { page: 'gameplay', situation: 'still' })
+  await player.keys('ArrowDown')
+  await player.goTo('Game menu', 'ArrowDown')
+  /** With its frame, which lies around it. */
+  const lookOf = async (label: string) => {
+    const { x, y, width, height } = (await player.control(label).boundingBox())!
+    const clip = { x: x - 3, y: y - 3, width: width + 6, height: height + 6 }
+    return player.page.screenshot({ clip })
+  }
+  const look = async () => {
+    await player.settle()
+    return { other: await lookOf('Respawn'), focused: await lookOf('Game menu') }
+  }
+  const plain = await look()
+  for (const pack of ['tint-pack', 'frame-pack', 'hover-pack']) {
+    await player.set(pack)
+    const dressed = await look()
+    expect(dressed.other.equals(plain.other), `${pack} beside the focus`).toBe(true)
+    expect(dressed.focused.equals(plain.focused), `${pack} at the focus`).toBe(pack === 'tint-pack')
+  }
 })
 
 test('a furnace that works', async ({ player }) => {

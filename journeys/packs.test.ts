@@ -193,3 +193,10 @@ test('a pack that has to be fetched is activated, also after another one was', a
     .poll(async () => (await player.heard('notice')).map(({ text }) => text), { timeout: 15_000 })
     .toEqual(['Wings of the North is active now'])
 })
+
+test('a link to a new world can name a pack to begin with', async ({ player }) => {
+  await player.open('/create-new-world?packid=living-light', { page: 'menu' })
+  await expect
+    .poll(async () => (await player.heard('notice')).map(({ text }) => text))
+    .toEqual(['Living Light is active now'])
+})

@@ -24,3 +24,8 @@ test('a console has no mouse', async ({ player, page }) => {
   await page.mouse.move(320, 320)
   await expect(player.focused).toHaveText('Item 1')
 })
+
+test('an address that can’t be read doesn’t stop the server', async ({ request }) => {
+  expect((await request.get('/menu/%')).status()).toBe(404)
+  expect((await request.get('/menu/')).status()).toBe(200)
+})

@@ -14,6 +14,9 @@ async function choose(player: Player, text: string, option: string) {
 test('the last page of the feed goes with its only post', async ({ player }) => {
   await openFeed(player)
   await expect(post(player, 'Who took my boat?')).toBeVisible()
+  // RowanHere has no picture of their own.
+  const faces = post(player, 'I have put bread').locator('img')
+  await expect(faces.first()).toHaveAttribute('src', /./)
   await player.control(/^3$/).click()
   const last = post(player, 'Welcome to our first day!')
   await last.getByText('Like', { exact: true }).click()

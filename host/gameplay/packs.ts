@@ -37,6 +37,16 @@ const packSets = {
     { identifier: FOCUS, control: 'hover', textureData: [texture('texture', 'ui/copper_focus')] },
   ],
   ice: states('ice', '[0.08, 0.2, 0.4]'),
+  // Three that dress a part alone, and leave the rest to the page.
+  tint: [{ identifier: BUTTON, propertyData: [{ name: '$border_color', value: '[0.5, 0.5, 1]' }] }],
+  frame: [{ identifier: FOCUS, textureData: [texture('texture', 'ui/copper_focus')] }],
+  hover: [
+    {
+      identifier: BUTTON,
+      control: 'hover',
+      textureData: [texture('$new_ui_button_texture', 'ui/copper_hover')],
+    },
+  ],
 } satisfies Record<string, ResourcePackOverridesDefinition[]>
 
 export type PackSet = keyof typeof packSets

@@ -81,6 +81,8 @@ export function packs(game: Game) {
       return null
     },
     deactivatePack(_worldId, id) {
+      const failure = failureOf('deactivatePack', PackActionError.UnexpectedError)
+      if (failure !== undefined) return failure
       pending = id
       if (questions[id] === PackDataWarning) return PackDataWarning
       deactivate(this.worldPacksData, id)

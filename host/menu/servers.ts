@@ -35,7 +35,6 @@ export function servers(game: Game) {
     ownServer(7, 'The Neighbours', 'play.example.org', 19132),
     ownServer(8, 'Grandma’s Garden and Greenhouse', '192.0.2.14', 25565),
   ]
-  // Records of their own: the page asks for the details again whenever it hears of this list.
   const listed = () => own.map(({ id, name }) => ({ id, name }))
 
   const featured = game.facet<ThirdPartyWorldListFacet>(THIRD_PARTY_WORLD_LIST_FACET, {
@@ -86,6 +85,8 @@ export function servers(game: Game) {
           if (!found) return
           this.networkDetails = found
           this.hasLoadedDetails = true
+          // Sent again after each look at a server.
+          external.externalServerWorlds = listed()
         },
       })
     },

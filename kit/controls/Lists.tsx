@@ -28,7 +28,7 @@ const doNothing = () => {}
 export default function Lists() {
   return (
     <Ground>
-      <div className={styles.columns}>
+      <div className={styles.lists}>
         <FlatList
           data={names(300, 'World')}
           header={<Typography type="body">300 worlds</Typography>}

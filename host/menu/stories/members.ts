@@ -34,7 +34,7 @@ const member = (name: string, { hoursAway = 1, ...details }: Details = {}): Vant
 const everybody = [
   member('PassingPeter', { role: VISITOR, hasOptedIn: false, hoursAway: 90 }),
   member('MiraBuilds', { role: OPERATOR }),
-  member('RowanHere'),
+  member('RowanHere', { gamerIcon: null }),
   member('SaltySparrow', { hoursAway: 30 }),
   member('quietpickaxe', { hasOptedIn: false, hoursAway: 12 }),
   member('OakAndOtter', { role: OPERATOR }),

@@ -1,5 +1,5 @@
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
-import { isFacet, usePropMap, type Facet, type FacetProp } from '@pallix/vessa'
+import { isFacet, usePropMap, usePropWithDefault, type Facet, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import type { ReactNode, Ref } from 'react'
 import { FormattingCodes } from './FormattingCodes'
@@ -134,15 +134,16 @@ export function Typography({
       type,
       align,
       verticalAlign,
-      shadow,
+      // These often follow what the game still has to say, and the text is styled without them.
+      usePropWithDefault(shadow, false),
       fontWeight,
       whiteSpace,
       role,
       interactive,
       disableable,
-      variant,
+      usePropWithDefault(variant, undefined),
       overflowWrap,
-      className,
+      usePropWithDefault(className, undefined),
       indent,
     ],
   )

@@ -76,7 +76,8 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   },
   { route: '/create-new-world/seed-templates', component: SeedTemplatesRoute, ...slide },
   { route: '/create-new-world/:tab/:worldTemplateId?', component: CreateNewWorldRoute, ...slide },
-  { from: '/create-new-world', to: '/create-new-world/general' },
+  // The game can name a pack in the query.
+  { from: '/create-new-world', to: '/create-new-world/general', keepQuery: true },
   {
     route: '/play/touch-control-selection/:id',
     component: WorldStartupTouchControlSelectionRoute,

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { ButtonType } from '@pallix/gamepad-visual'
 import { click, leave, point, press, settle, show, spoken, stateOf } from '@pallix/testing'
-import { createFacet } from '@pallix/vessa'
+import { createFacet, NO_VALUE } from '@pallix/vessa'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { Pressable } from '../Pressable'
 import { BaseDropdown, type BaseDropdownProps } from './BaseDropdown'
@@ -58,6 +58,12 @@ describe('A dropdown', () => {
     expect(onOpenClose.mock.calls).toEqual([[false], [true], [false]])
     expect(spoken.at(-1)).toBe('hbui.BaseDropdown.selected . One day takes an hour')
     expect(toggleText()).toBe('Fast')
+  })
+
+  it('is closed before the game has said whether it is disabled', () => {
+    const disabled = createFacet<boolean>({ initialValue: NO_VALUE })
+    show(<BaseDropdown options={options} value="fast" disabled={disabled} />)
+    expect(isOpen()).toBe(false)
   })
 
   it('stays closed after a choice for which its owner has closed it already', () => {

@@ -6,6 +6,7 @@ import {
   useFacetMap,
   useFacetMemo,
   useFacetWrap,
+  usePropWithDefault,
   type Facet,
   type FacetProp,
 } from '@pallix/vessa'
@@ -62,7 +63,8 @@ export function OptionsMenu<Value>({
   const isHidden = useFacetMap(
     (isOpen, disabled) => !isOpen || disabled,
     [],
-    [isOpen, useFacetWrap(disabled)],
+    // Closed also before the game has said whether it is disabled.
+    [isOpen, useFacetWrap(usePropWithDefault(disabled, false))],
   )
   const className = useFacetMap(
     (isHidden) => clsx(styles.menu, isHidden && styles.closed),

@@ -49,9 +49,9 @@ it.each([
 it('leaves its look to the textures of a pack where there are some', () => {
   const { box, container } = showPressable(textured)
   expect([...box.classList]).toEqual(
-    expect.arrayContaining(['textured-pressable-primary-main-interactive', 'borderMargin']),
+    expect.arrayContaining(['textured-pressable-primary-main-interactive', 'hasFrame']),
   )
-  expect(box.className).not.toMatch(/elevated|border-interactive|shadow/)
+  expect(box.className).not.toMatch(/elevated|shadow/)
   expect(container.innerHTML).not.toMatch(/background-interactive|specular/)
   expect(
     container.querySelector('.textured-pressable-primary-border-interactive.outline'),

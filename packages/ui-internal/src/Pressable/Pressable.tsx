@@ -4,6 +4,7 @@ import {
   useSemanticSounds,
   type InheritableRole,
   type LightingEffectElement,
+  type StatePseudoSelector,
 } from '@pallix/semantic-tokens'
 import { Focus, Outline, Reflection, type ReflectionProps } from '@pallix/ui-primitive'
 import { usePropMap } from '@pallix/vessa'
@@ -61,19 +62,28 @@ export function Pressable({
   const colors = useSemanticColors(variant)
   const sounds = useSemanticSounds(variant)
   const textures = useSemanticComponentTokens('pressable', variant)
-  const faceTexture = textures.main.interactive
-  const borderTexture = textures.border.interactive
+  const face = textures.main
+  const frame = textures.border
+  // A face for the plain state serves all the others too.
+  const isTextured = face.base !== undefined
 
-  const isRaised = isElevated && !faceTexture
-  const isFlat = usePropMap(
-    (disabled) => Boolean(faceTexture) || disabled === true,
-    [faceTexture],
-    [disabled],
-  )
-  const focus = borderTexture ? (
-    <Outline className={borderTexture} withoutBorders hasTexture role={variant} />
-  ) : (
-    <Focus role={variant} />
+  const isRaised = isElevated && !isTextured
+  const isFlat = usePropMap((disabled) => isTextured || disabled === true, [isTextured], [disabled])
+  /** Hides the plain face and frame in a state for which a pack brings its own. */
+  const hidePlain = (state: StatePseudoSelector) =>
+    clsx(!isTextured && face[state] && styles.hasFace, frame[state] && styles.hasFrame)
+  const focus = (
+    <>
+      <Focus role={variant} className={styles.plainFrame} />
+      {frame.interactive && (
+        <Outline
+          className={frame.interactive}
+          withoutBorders={isTextured}
+          hasTexture
+          role={variant}
+        />
+      )}
+    </>
   )
 
   return (
@@ -85,15 +95,22 @@ export function Pressable({
       soundEffectPressed={props.soundEffectPressed ?? sounds.press}
       className={clsx(
         colors.text.interactive,
-        faceTexture ?? colors.shadow.interactive,
+        colors.border.interactive,
+        face.interactive,
+        !isTextured && colors.shadow.interactive,
+        isTextured && frame.interactive && styles.borderMargin,
         isRaised && classNameElevated,
         horizontal && styles.horizontal,
-        borderTexture ? styles.borderMargin : colors.border.interactive,
+        hidePlain('base'),
         containerClassName,
       )}
-      classNamePressed={
-        isRaised && !shouldNotDepressWhenPressed ? classNameElevatedAndPressed : undefined
-      }
+      classNameHovered={usePropMap(clsx, [], [props.classNameHovered, hidePlain('hover')])}
+      classNameFocused={usePropMap(clsx, [], [props.classNameFocused, hidePlain('focus')])}
+      classNamePressed={clsx(
+        isRaised && !shouldNotDepressWhenPressed && classNameElevatedAndPressed,
+        hidePlain('press'),
+      )}
+      classNameDisabled={hidePlain('disable')}
     >
       {focusStateOnElevatedFace ? <div className={styles.bottomOffset}>{focus}</div> : focus}
       <div
@@ -101,11 +118,17 @@ export function Pressable({
           styles.shine,
           styles.shineText,
           className,
-          !faceTexture && colors.background.interactive,
+          !isTextured && colors.background.interactive,
         )}
         style={height === undefined ? undefined : { height: `${height}rem` }}
       >
-        <Reflection effect={reflection} role={variant} disabled={isFlat} {...reflectionConfig} />
+        <Reflection
+          effect={reflection}
+          role={variant}
+          disabled={isFlat}
+          className={styles.plainEdges}
+          {...reflectionConfig}
+        />
         <div className={styles.raised}>{children}</div>
       </div>
     </BoxBorder>

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { ButtonType } from '@pallix/gamepad-visual'
-import { click, leave, press, show, sounds, spoken, stateOf } from '@pallix/testing'
+import { click, leave, press, settle, show, sounds, spoken, stateOf } from '@pallix/testing'
+import { useState } from 'react'
 import { afterEach, expect, it, vi } from 'vitest'
 import { RadioGroup } from './RadioGroup'
 
@@ -30,6 +31,22 @@ it('asks its owner for another option, not for the one that is chosen', () => {
 it('begins at the chosen option', () => {
   show(<RadioGroup options={options} value={2} />)
   press(ButtonType.B)
+  expect(items().map((item) => stateOf(item).includes('focused'))).toEqual([false, true, false])
+})
+
+it('leaves the focus where the player has it when its owner chooses another option', () => {
+  let choose = (_value: number) => {}
+  function Owner() {
+    const [value, setValue] = useState(2)
+    choose = setValue
+    return <RadioGroup options={options} value={value} />
+  }
+  show(<Owner />)
+  for (const item of items().slice(0, 2)) click(item)
+  choose(3)
+  settle()
+  press(ButtonType.B)
+  expect(marked()).toBe(2)
   expect(items().map((item) => stateOf(item).includes('focused'))).toEqual([false, true, false])
 })
 

@@ -54,12 +54,14 @@ export function RadioGroup<Value>({
   ...props
 }: RadioGroupProps<Value>) {
   const groupRef = useRef<HTMLDivElement>(null)
-  const chosenAlias = useUniqueIdentifier()
+  const group = useUniqueIdentifier()
+  const aliasOf = (index: number) => `${group}-${index}`
   const { background } = useSemanticColors(wrapperRole)
   const { dimmer } = useSemanticVariants()
   const sounds = useSemanticSounds(wrapperRole)
 
-  if (!options.some((option) => option.value === value)) {
+  const chosen = options.findIndex((option) => option.value === value)
+  if (chosen === -1) {
     console.warn(
       'The provided default value does not match any of the provided options. This means that no option is selected, which is a broken state for RadioGroup.',
     )
@@ -71,7 +73,7 @@ export function RadioGroup<Value>({
         containerRef={groupRef}
         disabled={disabled}
         delegateFocusFromMemory
-        delegateFocusByAlias={chosenAlias}
+        delegateFocusByAlias={aliasOf(chosen)}
       >
         <div ref={groupRef} className={clsx(styles.group, background.base)}>
           <Reflection thin left={false} right={false} bottom={false} />
@@ -98,7 +100,7 @@ export function RadioGroup<Value>({
               omitDescription={option.omitDescription}
               readDescription={option.readDescription}
               checked={option.value === value}
-              gamepadAlias={option.value === value ? chosenAlias : undefined}
+              gamepadAlias={aliasOf(index)}
               disabled={disabled || disabledValues?.includes(option.value)}
               extraSpeechProps={{ index, groupSize: options.length }}
               textRole={wrapperRole}

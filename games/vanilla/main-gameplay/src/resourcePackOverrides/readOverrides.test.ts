@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { collectionToClassName } from '@pallix/semantic-tokens'
+import { mapValues, omit } from 'es-toolkit'
 import { expect, it, vi } from 'vitest'
 import { readOverrides } from './readOverrides'
 import { textureCache } from './textureCache'
@@ -38,7 +39,7 @@ it.each([
   expect(textureCache).toHaveLength(1)
 })
 
-it('colours texts and borders in the states of a control, the last word winning', () => {
+it('colours texts in the states of a control, the last word winning', () => {
   const hover = { control: 'hover' }
   const color = { color: 'rgb(255,127.5,0)' }
   expect(read(property('$text_color', '[1,0.5,0]'))).toEqual({ default: color })
@@ -48,11 +49,34 @@ it('colours texts and borders in the states of a control, the last word winning'
       { ...hover, ...property('$text_color', '[1,0.5,0]') },
     ),
   ).toEqual({ hovered: color, focused: color })
-  expect(read(property('$border_color', '[0.5,0.5,1]'))).toEqual({
-    default: {
-      filter: 'coh-color-matrix(0.5, 0, 0, 0, 0, 0, 0.5, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0)',
-    },
-  })
+})
+
+const frame = (path: string, control?: string) => ({
+  identifier: 'common_buttons.focus_border',
+  control,
+  textureData: [{ identifier: 'texture', path, sliceSize: '4' }],
+})
+const tint = property('$border_color', '[0.5,0.5,1]')
+
+it.each([
+  ['a tint alone draws none', [tint], {}],
+  ['a single one marks the focus', [frame('a')], { focused: 'a', hovered: 'a', pressed: 'a' }],
+  ['one for presses leaves the plain one elsewhere', [frame('a', 'press')], { pressed: 'a' }],
+  [
+    'a second one marks the focus among others',
+    [frame('a'), frame('b', 'hover')],
+    { default: 'a', focused: 'b', hovered: 'b' },
+  ],
+])('frames: %s', (_, overrides, paths) => {
+  const states = omit(read(...overrides) ?? {}, ['selected'])
+  expect(mapValues(states, (style) => style?.borderImageSource)).toEqual(
+    mapValues(paths, (path) => `pack://${path}.png?filtering=point`),
+  )
+})
+
+it('tints a frame in every state that has one', () => {
+  const filter = 'coh-color-matrix(0.5, 0, 0, 0, 0, 0, 0.5, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0)'
+  expect(read(tint, frame('a', 'press'))).toMatchObject({ pressed: { filter } })
 })
 
 it.each([

@@ -5,8 +5,8 @@ import {
   isRole,
   ROLES,
   type FilledCollection,
-  type Modifier,
   type Role,
+  type StateSet,
   type StyleDeclarations,
 } from '@pallix/semantic-tokens'
 import type {
@@ -26,11 +26,10 @@ import {
 
 const RESOURCE_PACK_OVERRIDES_ID = 'resourcePackOverrides'
 
-/** Component, role, element and state, in this order, down to the style. */
-type ComponentCollection = Record<
-  string,
-  Record<string, Record<string, Partial<Record<Modifier, StyleDeclarations>>>>
->
+type StateStyles = StateSet<StyleDeclarations>
+
+/** Component, role and element, in this order, down to the styles of its states. */
+type ComponentCollection = Record<string, Record<string, Record<string, StateStyles>>>
 
 /** Text that can't be read is reported and gives no value. */
 export function parseJSON(text: string | null | undefined): unknown {
@@ -83,7 +82,26 @@ export function readOverrides(
       }
     }
   }
+  for (const elements of Object.values(component.pressable ?? {})) {
+    if (elements.border) elements.border = toFrames(elements.border)
+  }
   return Object.keys(component).length > 0 ? toCollection(component) : undefined
+}
+
+const hasTexture = (style: StyleDeclarations | undefined) => style?.borderImageSource !== undefined
+
+/**
+ * A pack's frame takes the place of the plain one, so a tint without a texture would leave none. And
+ * the frame marks the focus: where a pack has the same for all states, it isn't on every button.
+ */
+function toFrames(border: StateStyles): StateStyles {
+  if (hasTexture(border.default) && hasTexture(border.focused)) return border
+  const frames: StateStyles = {}
+  for (const state of ['selected', 'focused', 'hovered', 'pressed'] as const) {
+    const style = { ...border.default, ...border[state] }
+    if (hasTexture(style)) frames[state] = style
+  }
+  return frames
 }
 
 /** Writes a value for every role and state that the property stands for. */

@@ -49,11 +49,13 @@ export const composeProfileRoute = (zuid: string) => `/profile?zuid=${encodeURIC
 export const reportPlayerPath = (player: { gamertag: string; zuid: string; isFriend: boolean }) =>
   `/player-report${toQuery(player)}`
 
-/** The values travel encoded: names hold any sign. */
+/** The values travel encoded: names hold any sign, and a name that was cut may end in half of one. */
 export const toQuery = (values: Record<string, string | number | boolean>) =>
   `?${Object.entries(values)
-    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .map(([name, value]) => `${name}=${encodeURIComponent(withWholeSigns(String(value)))}`)
     .join('&')}`
+
+const withWholeSigns = (text: string) => text.replace(/[\uD800-\uDFFF]/gu, '\uFFFD')
 
 export const achievementDetailPath = (id: string) => `/achievement-detail/${id}`
 

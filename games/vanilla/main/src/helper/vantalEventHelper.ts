@@ -87,6 +87,10 @@ export const findVantalStoriesPlayer = (
   zuid: string,
 ): VantalPlayer => find(players, (player) => player.zuid === zuid) ?? placeholderVantalStoriesPlayer
 
+/** A player's picture. Who has none looks like a villager. */
+export const getVantalStoriesPicture = ({ gamerIcon }: Pick<VantalPlayer, 'gamerIcon'>): string =>
+  gamerIcon || gamerIconVillager
+
 export function getVantalEventInfo(eventId: string): VantalEventInfo | undefined {
   const info = VANTAL_EVENT_INFO_MAP.get(eventId)
   if (!info) console.error(`Error in getVantalEventInfo: ${eventId} not found`)

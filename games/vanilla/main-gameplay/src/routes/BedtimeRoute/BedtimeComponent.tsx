@@ -1,3 +1,4 @@
+import { FocusGroup } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NarrationContext } from '@pallix/narrator'
 import { Button, Typography } from '@pallix/ui'
@@ -63,8 +64,8 @@ export function BedtimeComponent({
     [],
     [showScreen, haveButtonsCome, isAnimated],
   )
-  const isChatVisible = useFacetMap(
-    (chat, required) => chat !== ChatAvailability.Unavailable && required > 1,
+  const isChatHidden = useFacetMap(
+    (chat, required) => chat === ChatAvailability.Unavailable || required <= 1,
     [],
     [chat, required],
   )
@@ -119,25 +120,28 @@ export function BedtimeComponent({
             <Spacing size={1} />
             <fast-div
               className={useFacetMap(
-                (isVisible) => (isVisible ? undefined : styles.transparent),
+                (isHidden) => (isHidden ? styles.transparent : undefined),
                 [],
-                [isChatVisible],
+                [isChatHidden],
               )}
             >
-              <Button
-                gamepadAlias={CHAT_BUTTON_ALIAS}
-                inputLegend={t('.chatButtonInputLegend')}
-                // A hidden or muted button is never read aloud.
-                disabled={useFacetMap(
-                  (chat, isVisible, isLeaveDisabled) =>
-                    chat === ChatAvailability.Muted || !isVisible || isLeaveDisabled,
-                  [],
-                  [chat, isChatVisible, isLeaveDisabled],
-                )}
-                onClick={onClickOpenChat}
-              >
-                {t('.openChatButton')}
-              </Button>
+              {/* Gone for the focus as well, which a button that is only disabled keeps. */}
+              <FocusGroup hidden={isChatHidden}>
+                <Button
+                  gamepadAlias={CHAT_BUTTON_ALIAS}
+                  inputLegend={t('.chatButtonInputLegend')}
+                  // A hidden or muted button is never read aloud.
+                  disabled={useFacetMap(
+                    (chat, isHidden, isLeaveDisabled) =>
+                      chat === ChatAvailability.Muted || isHidden || isLeaveDisabled,
+                    [],
+                    [chat, isChatHidden, isLeaveDisabled],
+                  )}
+                  onClick={onClickOpenChat}
+                >
+                  {t('.openChatButton')}
+                </Button>
+              </FocusGroup>
             </fast-div>
           </fast-div>
         </div>

@@ -46,7 +46,7 @@ export function DebugDrawer({
           closeButtonHint={t('.closeButtonNarrationHint')}
           role={role}
         >
-          <ScrollView>
+          <ScrollView delegateFocusFromMemory>
             {/* Styles of its own would be delivered. */}
             <div style={{ padding: '1.6rem' }}>
               <Typography type="captionLong" align="center">

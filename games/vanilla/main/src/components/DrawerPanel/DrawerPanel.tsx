@@ -47,6 +47,7 @@ export function DrawerPanel({
       containerRef={panel}
       disabled={useFacetMap((isOpen) => !isOpen, [], [isOpen])}
       shouldBindFocus
+      delegateFocusFromMemory
     >
       <div ref={panel} className={clsx(styles.panel, background.base, border.base)}>
         <LandmarkShortcut

@@ -15,7 +15,7 @@ import {
 import { VantalPlayerRoleEnum, type VantalPlayer } from '@vanilla/engine'
 import { vanillaCollection, vantalsCollection } from '@vanilla/tokens'
 import { composeProfileRoute } from '../../helper/paths'
-import gamerIconVillager from '../../images/vantalsStories/gamer-icon-villager.png'
+import { getVantalStoriesPicture } from '../../helper/vantalEventHelper'
 
 const { MEMBER, OPERATOR, OWNER } = VantalPlayerRoleEnum
 
@@ -83,7 +83,7 @@ export function VantalPlayerListItem({
         <ListItem.Cell direction="row">
           <PlayerAvatar
             variant="large"
-            src={useFacetMap(({ gamerIcon }) => gamerIcon || gamerIconVillager, [], [vantalPlayer])}
+            src={useFacetMap(getVantalStoriesPicture, [], [vantalPlayer])}
             status={useFacetMap(
               ({ isOnline }) => (isOnline ? 'online' : 'offline'),
               [],

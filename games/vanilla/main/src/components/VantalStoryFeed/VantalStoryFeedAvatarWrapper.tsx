@@ -5,6 +5,7 @@ import { PlayerAvatar, Typography, type PlayerAvatarProps } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
 import { Map, Mount, useFacetMap, type Facet } from '@pallix/vessa'
 import type { VantalPlayer } from '@vanilla/engine'
+import { getVantalStoriesPicture } from '../../helper/vantalEventHelper'
 import styles from './VantalStoryFeed.module.css'
 
 type Participant = Pick<VantalPlayer, 'gamerIcon' | 'hasOptedIn'>
@@ -56,7 +57,7 @@ interface PlayerAvatarMapItemProps {
 const PlayerAvatarMapItem = ({ playerData, iconSize }: PlayerAvatarMapItemProps) => (
   <PlayerAvatar
     variant={iconSize}
-    src={useFacetMap(({ gamerIcon }) => gamerIcon ?? undefined, [], [playerData])}
+    src={useFacetMap(getVantalStoriesPicture, [], [playerData])}
     status="offline"
     grayscaleAvatar={useFacetMap(({ hasOptedIn }) => !hasOptedIn, [], [playerData])}
   />

@@ -16,6 +16,7 @@ import {
 import type { VantalPlayer } from '@vanilla/engine'
 import { clsx } from 'clsx'
 import { useRef } from 'react'
+import { getVantalStoriesPicture } from '../../helper/vantalEventHelper'
 import { EntryPanel } from './EntryPanel'
 import styles from './VantalStoryFeed.module.css'
 
@@ -75,7 +76,7 @@ export function VantalStoryFeedContent({
         <div className={styles.header}>
           <PlayerAvatar
             variant="large"
-            src={useFacetMap(({ gamerIcon }) => gamerIcon ?? undefined, [], [author])}
+            src={useFacetMap(getVantalStoriesPicture, [], [author])}
             status={useFacetMap(({ isOnline }) => (isOnline ? 'online' : 'offline'), [], [author])}
             grayscaleAvatar={useFacetMap(({ hasOptedIn }) => !hasOptedIn, [], [author])}
           />

@@ -1,5 +1,6 @@
 import { useRouteParams } from '@pallix/router'
 import {
+  batch,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
@@ -19,8 +20,11 @@ export function useSlotsQuery() {
   useFacetEffect(
     (slots, vantalId, hasAsked) => {
       if (hasAsked) return
-      slots.getSelectedVantalDetails(vantalId)
-      setHasAsked(true)
+      // The game may answer inside the call, which must not lead here again.
+      batch(() => {
+        slots.getSelectedVantalDetails(vantalId)
+        setHasAsked(true)
+      })
     },
     [setHasAsked],
     [slots, vantalId, hasAsked],

@@ -3,6 +3,7 @@ import { useFacetCallback, useFacetEffect, useFacetState, useSharedFacet } from 
 import {
   ExternalServerWorldOperationError,
   externalServerWorldListFacet,
+  networkWorldDetailsSharedFacet,
   NetworkWorldType,
   useLocalization,
 } from '@vanilla/engine'
@@ -84,13 +85,16 @@ export function useServerOperations({ texts, noteChange, reset }: ServerFields) 
   }, [add, hasAgreed, join, push])
 
   const save = useFacetCallback(
-    (servers, id, { name, address, port }) =>
+    (servers, details, id, { name, address, port }) =>
       () => {
         const error = servers.editExternalServerWorld(Number(id), name, address, parseInt(port, 10))
-        finish(error, '.serverEditedNotification')
+        if (!finish(error, '.serverEditedNotification')) return
+        // The play screen shows what the game has loaded of the server, and that has changed.
+        const shown = details.networkDetails
+        if (shown.id === id) details.loadNetworkWorldDetails(shown.id, shown.type)
       },
     [finish],
-    [servers, useServerId(), texts],
+    [servers, useSharedFacet(networkWorldDetailsSharedFacet), useServerId(), texts],
   )
 
   const remove = useFacetCallback(

@@ -8,7 +8,7 @@ import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalDataFacet, vantalStoriesPlayersFacet } from '@vanilla/engine'
 import { vantalsCollection } from '@vanilla/tokens'
 import { StoriesNoInternetMessage } from '../../components/StoriesMessages'
-import { findVantalStoriesPlayer } from '../../helper/vantalEventHelper'
+import { findVantalStoriesPlayer, getVantalStoriesPicture } from '../../helper/vantalEventHelper'
 import { useIsOnline, useLoadStories } from '../../hooks'
 import { PostingModals } from './PostingModals'
 import { StoryForm } from './StoryForm'
@@ -82,7 +82,7 @@ function Author() {
   return (
     <PlayerAvatar
       variant={isNarrow ? 'medium' : 'large'}
-      src={useFacetMap(({ gamerIcon }) => gamerIcon ?? undefined, [], [author])}
+      src={useFacetMap(getVantalStoriesPicture, [], [author])}
       status="online"
     />
   )

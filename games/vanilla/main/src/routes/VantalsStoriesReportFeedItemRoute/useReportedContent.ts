@@ -40,17 +40,18 @@ export function useReportedContent(): Facet<ReportedContent | null> {
   return useFacetMemo(
     (type, query, { stories }, { comments }, { players }) => {
       const postId = query.get('postId')
-      const items: ArrayLike<VantalStory | StoryComment> =
-        type === PostType.Comment ? comments : stories
-      const item = type && find(items, ({ id }) => id === postId)
+      const isNamed = ({ id }: VantalStory | StoryComment) => id === postId
+      const comment = type === PostType.Comment ? find(comments, isNamed) : undefined
+      const story = type === PostType.Post ? find(stories, isNamed) : undefined
+      const item = comment ?? story
       const author = item && find(players, ({ zuid }) => zuid === item.authorZuid)
       if (item && author?.gamerTag) {
         found.current = {
           postId: item.id,
-          parentPostId: 'parentId' in item ? item.parentId : '',
+          parentPostId: comment?.parentId ?? '',
           authorGamertag: author.gamerTag,
           timePosted: item.timePosted,
-          image: 'image' in item ? item.image : '',
+          image: story?.image ?? '',
           body: item.body,
         }
       }

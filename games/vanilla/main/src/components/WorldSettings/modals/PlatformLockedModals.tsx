@@ -1,4 +1,4 @@
-import { filter, map } from '@pallix/gameface-hacks'
+import { filter, map, some } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
 import { registerModal, useCloseThisModal } from '@pallix/modal-manager'
 import {
@@ -19,6 +19,8 @@ import type { PackActions } from '../props'
 
 type MultiplayerSwitch = Pick<MultiplayerWorldSettings, 'multiplayerGame'>
 
+const isLocked = ({ isPlatformLocked }: Pick<ResourcePack, 'isPlatformLocked'>) => isPlatformLocked
+
 export interface MultiplayerPlatformLockedModalProps {
   multiplayerData: Facet<MultiplayerSwitch>
   activePacks: Facet<ArrayLike<Pick<ResourcePack, 'id' | 'name' | 'isPlatformLocked'>>>
@@ -34,11 +36,7 @@ export const MultiplayerPlatformLockedModal = registerModal(
   }: MultiplayerPlatformLockedModalProps) {
     const { t } = useLocalization('CreateNewWorld.multiplayerPlatformLockedModal')
     const close = useCloseThisModal()
-    const lockedPacks = useFacetMap(
-      (packs) => filter(packs, ({ isPlatformLocked }) => isPlatformLocked),
-      [],
-      [activePacks],
-    )
+    const lockedPacks = useFacetMap((packs) => filter(packs, isLocked), [], [activePacks])
     const hasSeveral = useFacetUnwrap(useFacetMap(({ length }) => length > 1, [], [lockedPacks]))
     const text = useFacetMap(
       (packs) => {
@@ -50,13 +48,19 @@ export const MultiplayerPlatformLockedModal = registerModal(
       [t],
       [lockedPacks],
     )
+    const hasLockedPack = useFacetCallback(
+      (packs) => () => some(packs, isLocked),
+      [],
+      [activePacks],
+    )
     const removePacks = useFacetCallback(
       (multiplayer, packs) => () => {
         close()
         packs.forEach(({ id }) => onDeactivatePack?.(id, PackType.Resource))
-        multiplayer.multiplayerGame = true
+        // The game may have kept one.
+        if (!hasLockedPack()) multiplayer.multiplayerGame = true
       },
-      [close, onDeactivatePack],
+      [close, onDeactivatePack, hasLockedPack],
       [multiplayerData, lockedPacks],
     )
     return (

@@ -2,7 +2,7 @@
 import { ButtonType } from '@pallix/gamepad-visual'
 import { ModalManager } from '@pallix/modal-manager'
 import { click, gameFacets, leave, press, settle, show } from '@pallix/testing'
-import { createStaticFacet } from '@pallix/vessa'
+import { createStaticFacet, mapFacetsLightweight } from '@pallix/vessa'
 import {
   NOTIFICATION_OPTIONS_FACET,
   PackActionError,
@@ -60,7 +60,10 @@ it('a question is gone when its answer is carried out, and leaves room for what 
   expect(items()).toEqual([])
 })
 
-it('multiplayer starts once all packs that are in its way have been removed', () => {
+it.each([
+  ['starts once all packs that are in its way have been removed', '', ['multiplayer true']],
+  ['stays off where the game keeps such a pack', 'c', []],
+])('multiplayer %s', (_, kept, outcome) => {
   const steps: string[] = []
   const multiplayer = {
     get multiplayerGame() {
@@ -71,17 +74,22 @@ it('multiplayer starts once all packs that are in its way have been removed', ()
     },
   }
   const packs = ['a', 'b', 'c', 'd'].map((id) => ({ id, name: id, isPlatformLocked: id !== 'b' }))
+  // Read anew each time, as from the game.
+  const game = { packs }
   show(
     <ModalManager>
       <MultiplayerPlatformLockedModal.Component
         multiplayerData={createStaticFacet(multiplayer)}
-        activePacks={createStaticFacet(packs)}
-        onDeactivatePack={(id) => steps.push(id)}
+        activePacks={mapFacetsLightweight([createStaticFacet(game)], ({ packs }) => packs)}
+        onDeactivatePack={(id) => {
+          steps.push(id)
+          if (id !== kept) game.packs = game.packs.filter((pack) => pack.id !== id)
+        }}
       />
     </ModalManager>,
   )
   choose('removeButtonPlural')
-  expect(steps).toEqual(['a', 'c', 'd', 'multiplayer true'])
+  expect(steps).toEqual(['a', 'c', 'd', ...outcome])
 })
 
 it('the hardcore warning is dismissed for good only by a world that is created', () => {

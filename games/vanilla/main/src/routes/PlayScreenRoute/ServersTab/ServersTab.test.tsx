@@ -43,9 +43,10 @@ it.each([
       </Game>
     </paramsContext.Provider>,
   )
-  // Also when the details answer last, and not again whenever they change.
+  // Also when the details answer last, and not again whenever they or the lists change.
   for (const name of ['', 'Later']) {
     send(NETWORK_WORLD_DETAILS_FACET, { loadNetworkWorldDetails, networkDetails: { name } })
+    send(EXTERNAL_SERVER_WORLD_LIST_FACET, { externalServerWorlds: [{ id: '7', name }] })
   }
   expect(loadNetworkWorldDetails.mock.calls).toEqual([[id, type]])
 })

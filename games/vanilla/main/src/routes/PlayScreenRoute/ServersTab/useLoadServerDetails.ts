@@ -3,6 +3,7 @@ import { useRouteParams } from '@pallix/router'
 import { useIsDisplayed } from '@pallix/scaling'
 import {
   NO_VALUE,
+  strictShallowObjectEqualityCheck,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
@@ -22,8 +23,7 @@ import { networkWorldTypeToTabName, PlayScreenTabs } from '../../../helper/playS
 const EXTERNAL = networkWorldTypeToTabName(NetworkWorldType.External)
 
 /**
- * Has the game load the details of the server in the path, or else of the first featured one. They
- * are loaded again when the player's own servers change: the one that shows may have been edited.
+ * Has the game load the details of the server in the path, or else of the first featured one.
  *
  * The game holds the details of one server, and for a while still those of the last: returns whether
  * the right ones are still to come.
@@ -53,6 +53,8 @@ export function useLoadServerDetails(detailsRef: RefObject<HTMLElement>): Facet<
       useFacetMap(({ type }) => type === EXTERNAL, [], [params]),
       useSharedFacet(externalServerWorldListFacet),
     ],
+    // The game may send its lists after each look at a server.
+    strictShallowObjectEqualityCheck,
   )
   const load = useFacetCallback(
     (details) => (id: string, type: NetworkWorldType) => {

@@ -1,10 +1,10 @@
-import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
 import { PlayerAvatar, Typography, type PlayerAvatarProps } from '@pallix/ui'
 import { Pressable } from '@pallix/ui-internal'
 import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
-import gamerIconVillager from '../../../images/vantalsStories/gamer-icon-villager.png'
+import { useLocalization } from '@vanilla/engine'
+import { getVantalStoriesPicture } from '../../../helper/vantalEventHelper'
 import styles from './Timeline.module.css'
 
 export interface PlayerTagProps extends Pick<PlayerAvatarProps, 'grayscaleAvatar'> {
@@ -39,7 +39,7 @@ export function PlayerTag({
     >
       <div className={styles.player}>
         <PlayerAvatar
-          src={usePropMap((icon) => icon || gamerIconVillager, [], [gamerIcon])}
+          src={usePropMap((gamerIcon) => getVantalStoriesPicture({ gamerIcon }), [], [gamerIcon])}
           status={onlineStatus}
           grayscaleAvatar={grayscaleAvatar}
         />

@@ -1,6 +1,5 @@
 import { DeferredMount } from '@pallix/deferred-mount'
 import { KeyedRows, Landmark } from '@pallix/gamepad-visual'
-import { useLocalization } from '@pallix/localization'
 import { useNarrationEnabled } from '@pallix/narrator'
 import { useIsWindowNarrow } from '@pallix/scaling'
 import { InputLegend, Pagination } from '@pallix/ui'
@@ -15,7 +14,12 @@ import {
   useSharedFacet,
   With,
 } from '@pallix/vessa'
-import { sessionsFacet, vantalDataFacet, vantalStoriesPlayersFacet } from '@vanilla/engine'
+import {
+  sessionsFacet,
+  useLocalization,
+  vantalDataFacet,
+  vantalStoriesPlayersFacet,
+} from '@vanilla/engine'
 import { clsx } from 'clsx'
 import { useLayoutEffect, useRef } from 'react'
 import { MaxMembersBanner } from '../../../components/StoriesMessages'

@@ -1,10 +1,10 @@
-import { useLocalization } from '@pallix/localization'
 import { useRouteParams } from '@pallix/router'
 import { EmptyStateMessage, Grid } from '@pallix/ui'
 import { useFacetCallback, useFacetMap, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
 import {
   FetchStatus,
   sessionsFacet,
+  useLocalization,
   vantalActionsFacet,
   vantalStoriesSettingsFacet,
 } from '@vanilla/engine'
