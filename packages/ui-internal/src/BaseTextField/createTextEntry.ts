@@ -70,9 +70,9 @@ export function createTextEntry(
   const onEdited = (change?: TextInputChange) => {
     if (!input.current || !isActive()) return
     const { narrateEdit, inputChangesOverride } = latest.current
-    const { value, maxLength } = input.current
+    const { value, maxLength, type } = input.current
     // Numbers are the one kind of text that the view does not hold to its length.
-    const text = maxLength > 0 ? value.slice(0, maxLength) : value
+    const text = type === 'number' && maxLength > 0 ? value.slice(0, maxLength) : value
     if (text !== value) input.current.value = text
     const edit = change ?? inputChangesOverride ?? createEmptyTextInputChange()
     const kept = edit.addedChars.length - (value.length - text.length)
