@@ -1,3 +1,4 @@
+import { KeyboardKey } from '@pallix/gamepad-visual'
 import { createFacet } from '@pallix/vessa'
 import type { RefObject } from 'react'
 import { createEmptyTextInputChange, type TextInputChange } from './keyboardCallbacks'
@@ -15,6 +16,8 @@ export interface TextEntryCallbacks {
   onFocus?: () => void
   onSelectedChange?: (isSelected: boolean) => void
   onTab?: () => void
+  /** Called before a key changes the text, and can prevent that. */
+  onKeyDown?: (event: KeyboardEvent) => void
   /** Lets editing go on while focus is on another control. */
   disableBlurOnDeselect?: boolean
 }
@@ -25,6 +28,9 @@ export interface Surroundings {
   inputChangesOverride?: TextInputChange
   narrateEdit: (text: string, change: TextInputChange) => void
 }
+
+/** While true, a field that gets the focus is edited at once: the player types on from another one. */
+let isTypingOn = false
 
 /**
  * The two states of a field, selected and being edited, and all that moves it between them. The game
@@ -82,17 +88,13 @@ export function createTextEntry(
 
   // Selecting and editing
 
-  /** A press on the field itself takes the focus from the element, and its click gives it back. */
-  let isPressed = false
-
   const onSelectedChange = (isSelected: boolean) => {
     const { callbacks } = latest.current
     callbacks.onSelectedChange?.(isSelected)
+    if (isSelected && isTypingOn) startEditing()
     if (isSelected || callbacks.disableBlurOnDeselect) return
-    // Also when the focus goes elsewhere during the press that began the editing.
-    isPressed = false
     if (isActive()) input.current?.blur()
-    else if (isEditing.get() === true) endEditing(false)
+    if (isEditing.get() === true) endEditing(false)
   }
 
   /** Stays known after the field was disabled and the element has gone. */
@@ -132,20 +134,26 @@ export function createTextEntry(
   }
 
   const onBlur = () => {
-    if (!isPressed) endEditing(false)
+    // Who looks something up in another window types on after coming back.
+    if (!isActive()) endEditing(false)
   }
 
-  const onPressChanged = (isNowPressed: boolean) => {
-    isPressed = isNowPressed
-    if (isNowPressed) window.addEventListener('mouseup', onMouseReleased, { once: true })
+  const onKeyDown = (event: KeyboardEvent) => {
+    latest.current.callbacks.onKeyDown?.(event)
+    const { keyCode } = event
+    if (keyCode === KeyboardKey.TAB) {
+      // A browser would look for the next field itself, and leave the page after the last one. With the
+      // field at rest, the same key moves the focus as it does everywhere.
+      dismiss()
+      isTypingOn = true
+      setTimeout(() => {
+        isTypingOn = false
+      })
+    }
+    // A browser would count with them.
+    const isArrow = keyCode === KeyboardKey.UP || keyCode === KeyboardKey.DOWN
+    if (isArrow && input.current?.type === 'number') event.preventDefault()
   }
-
-  /** The press can end anywhere, and then there is no click. */
-  const onMouseReleased = () =>
-    setTimeout(() => {
-      isPressed = false
-      if (isEditing.get() === true && !isActive()) endEditing(false)
-    })
 
   return {
     isEditing,
@@ -156,10 +164,7 @@ export function createTextEntry(
     dismiss,
     onTabbed,
     onDisabled,
-    onPressChanged,
-    /** A press by gamepad ends without the mouse, which must not keep the field in memory. */
-    onLeft: () => window.removeEventListener('mouseup', onMouseReleased),
     /** For the element that holds the text. */
-    elementHandlers: { onFocus, onBlur },
+    elementHandlers: { onFocus, onBlur, onKeyDown },
   }
 }
