@@ -289,7 +289,7 @@ test('Tab leads out of a text field, and who comes to another one types on', asy
   page,
 }) => {
   await player.open('TextField')
-  await page.locator('input').first().click({ force: true })
+  await page.locator('input').first().locator('..').click()
   await page.keyboard.press('Tab')
   await page.keyboard.type('7')
   await expect(page.locator('input[type=number]')).toHaveValue('7')

@@ -51,7 +51,8 @@ test('a name longer than anybody can enter loses only what the player removes', 
     window.host.creation.worldCreationData.general.worldName = 'Race through the Red Canyon, part 2'
   })
   await expect(name).toHaveValue(/part 2/)
-  await name.click({ force: true })
+  await name.locator('..').click()
+  await expect(name).toBeFocused()
   await player.keys('End', 'Backspace', '3')
   await expect(name).toHaveValue('Race through the Red Canyon, part ')
   expect(

@@ -32,7 +32,7 @@ export function setupGamepadEvents(onPress: OnPress, onWiggle: OnWiggle): () => 
   }
 }
 
-/** Milliseconds from one move of a held key to the next: each must have the time to come into view. */
+/** Milliseconds between two moves by a held key: what it passes must have time to come into view. */
 const REPEAT_INTERVAL = 90
 
 const isMove = (button: ButtonType) =>

@@ -145,14 +145,15 @@ describe('A text field', () => {
     expect(onChange).toHaveBeenLastCalledWith('good', expect.objectContaining({ index: -1 }))
   })
 
-  it('goes on being edited after a press beside its text, and not after one elsewhere', () => {
+  it('goes on being edited after a press beside its text or a look at another window', () => {
     showField({}, <InteractivePrimitive data-testid="other" />)
     const takesKeyboard = (element: Element) =>
       element.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, cancelable: true }))
     expect(takesKeyboard(field())).toBe(true)
     click(field())
     expect([takesKeyboard(field()), takesKeyboard(input())]).toEqual([false, true])
-    expect(isEditing()).toBe(true)
+    input().dispatchEvent(new FocusEvent('blur'))
+    expect(onBlur).not.toHaveBeenCalled()
 
     input().blur()
     expect(onBlur).toHaveBeenCalledTimes(1)

@@ -29,7 +29,7 @@ export interface Surroundings {
   narrateEdit: (text: string, change: TextInputChange) => void
 }
 
-/** While true, a field that gets the focus is edited at once: the player types on from another one. */
+/** Whether the player has just left a field by Tab, and types on in the one that it leads to. */
 let isTypingOn = false
 
 /**
@@ -91,7 +91,7 @@ export function createTextEntry(
   const onSelectedChange = (isSelected: boolean) => {
     const { callbacks } = latest.current
     callbacks.onSelectedChange?.(isSelected)
-    if (isSelected && isTypingOn) startEditing()
+    if (isSelected && isTypingOn) typeOn()
     if (isSelected || callbacks.disableBlurOnDeselect) return
     if (isActive()) input.current?.blur()
     if (isEditing.get() === true) endEditing(false)
@@ -110,6 +110,13 @@ export function createTextEntry(
   }
 
   const startEditing = () => input.current?.focus({ preventScroll: true })
+
+  /** The next letter takes the place of a short text, such as one that the field begins with. */
+  const typeOn = () => {
+    isTypingOn = false
+    startEditing()
+    if (input.current?.type !== 'textarea') input.current?.select()
+  }
 
   const onFocus = () => {
     edited = input.current
@@ -142,15 +149,15 @@ export function createTextEntry(
     latest.current.callbacks.onKeyDown?.(event)
     const { keyCode } = event
     if (keyCode === KeyboardKey.TAB) {
-      // A browser would look for the next field itself, and leave the page after the last one. With the
-      // field at rest, the same key moves the focus as it does everywhere.
+      // A browser would look for the next field itself, and leave the page after the last one. With
+      // this field at rest, the same key moves the focus as it does everywhere.
       dismiss()
       isTypingOn = true
       setTimeout(() => {
         isTypingOn = false
       })
     }
-    // A browser would count with them.
+    // A browser would count up and down.
     const isArrow = keyCode === KeyboardKey.UP || keyCode === KeyboardKey.DOWN
     if (isArrow && input.current?.type === 'number') event.preventDefault()
   }
