@@ -79,3 +79,14 @@ test('somebody who only listens writes a story, and meets its buttons in the ord
   await hear(player, ['DOWN'], 'Post the story . Button . 3 of 4')
   await hear(player, ['LEFT'], 'Cancel . Button . 4 of 4')
 })
+
+test('settings that were locked can be reached and heard once they are unlocked', async ({
+  player,
+}) => {
+  await player.open('/create-new-world/multiplayer', { page: 'menu', situation: 'console' })
+  await hear(player, ['RIGHT'], 'Multiplayer . Switch . On')
+  await hear(player, ['A'], 'Off')
+  await hear(player, ['DOWN'], 'Disabled')
+  await hear(player, ['UP', 'A'], 'On')
+  await hear(player, ['DOWN'], 'Friends')
+})

@@ -266,18 +266,39 @@ test('a text field is left by Enter, Escape and the mouse', async ({ player, pag
   await expect(player.control('Save')).toHaveClass(/hovered/)
   await page.keyboard.type('!')
   await expect(field).toHaveValue(/!/)
+  // Who selects text may let go anywhere.
   const { x, y } = (await field.boundingBox())!
-  await page.mouse.move(x + 20, y + 20)
+  await page.mouse.move(x + 60, y + 20)
   await page.mouse.down()
   await page.mouse.move(20, 600, { steps: 3 })
   await page.mouse.up()
-  await player.settle()
-  await player.keys('ArrowRight')
+  await page.keyboard.type('New')
+  await expect(field).toHaveValue(/New$/)
+  await page.mouse.click(x + 60, y + 20, { button: 'right' })
+  await expect(field).toBeFocused()
+  await player.keys('Escape')
   await expect(player.outline).toHaveCount(1)
   await player.keys('ArrowDown')
   await expect(player.focused).toHaveText('Save')
   await player.keys('Escape')
   await expect(field).toHaveCount(0)
+})
+
+test('Tab leads out of a text field, and who comes to another one types on', async ({
+  player,
+  page,
+}) => {
+  await player.open('TextField')
+  await page.locator('input').first().locator('..').click()
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('7')
+  await expect(page.locator('input[type=number]')).toHaveValue('7')
+  await player.keys('Tab', 'Tab')
+  await page.keyboard.type('Otter')
+  await player.keys('Tab')
+  await expect(player.focused).toHaveText('Reset')
+  await player.keys('ArrowLeft')
+  await expect(player.focused.locator('input')).toHaveValue('Otter')
 })
 
 test('a list that loads has the focus, and gives it to what arrives', async ({ player }) => {

@@ -41,6 +41,25 @@ test('a template in the path fills the settings once', async ({ player }) => {
     .toContain('Game mode: Adventure. Difficulty: Easy. Name: Race through the Red Canyon')
 })
 
+test('a name longer than anybody can enter loses only what the player removes', async ({
+  player,
+  page,
+}) => {
+  await player.open('/create-new-world/general', { page: 'menu' })
+  const name = page.locator('input').first()
+  await page.evaluate(() => {
+    window.host.creation.worldCreationData.general.worldName = 'Race through the Red Canyon, part 2'
+  })
+  await expect(name).toHaveValue(/part 2/)
+  await name.locator('..').click()
+  await expect(name).toBeFocused()
+  await player.keys('End', 'Backspace', '3')
+  await expect(name).toHaveValue('Race through the Red Canyon, part ')
+  expect(
+    await page.evaluate(() => window.host.creation.worldCreationData.general.worldName),
+  ).toHaveLength(34)
+})
+
 test('the first world made by touch starts with the question how to steer', async ({ player }) => {
   await player.open('/create-new-world', { page: 'menu', situation: 'phone,touch-question' })
   await player.control('Create').first().click()

@@ -156,8 +156,9 @@ function textEditing(game: Game) {
     if (editable(target)) game.send('core:keyboard:changed', difference(before, target.value))
   })
   document.addEventListener('keydown', (keydown) => {
-    const { target, key, shiftKey } = keydown
-    if (!editable(target)) return
+    const { target, key, shiftKey, isComposing } = keydown
+    // Where a character is put together from several keys, they are for that.
+    if (!editable(target) || isComposing) return
     const isNewLine = key === 'Enter' && shiftKey && target instanceof HTMLTextAreaElement
     if (key === 'Enter' && !isNewLine) keydown.preventDefault()
     // The key that has opened the field may still be held.

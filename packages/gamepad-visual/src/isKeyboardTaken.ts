@@ -1,2 +1,2 @@
-/** Whether an element has the keyboard for itself, as a text field does while the player types. */
-export const isKeyboardTaken = () => document.activeElement !== document.body
+/** Whether the player is typing, and a text field has the keyboard for itself. */
+export const isKeyboardTaken = () => document.activeElement?.matches('input, textarea') === true

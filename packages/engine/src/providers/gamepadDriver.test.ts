@@ -27,7 +27,7 @@ afterEach(() => {
 })
 
 /** Returns whether the key keeps its usual effect. */
-function pressKey(keyCode: number, modifiers: { shiftKey?: boolean; repeat?: boolean } = {}) {
+function pressKey(keyCode: number, modifiers: KeyboardEventInit = {}) {
   const init = { keyCode, cancelable: true, bubbles: true, ...modifiers }
   const event = new KeyboardEvent('keydown', init)
   return (document.activeElement ?? document.body).dispatchEvent(event)
@@ -65,10 +65,22 @@ describe('presses', () => {
     expect(onPress).not.toHaveBeenCalled()
   })
 
-  it('come again from a held key only where it moves', () => {
-    const keys = [13, 27, 40, 9]
-    expect(keys.map((key) => pressKey(key, { repeat: true }))).toEqual(Array(4).fill(false))
+  it('come again from a held key only where it moves, and no faster than the eye can follow', () => {
+    vi.useFakeTimers({ toFake: ['performance'] })
+    const hold = (...keys: number[]) => keys.map((key) => pressKey(key, { repeat: true }))
+    expect(hold(13, 27, 40, 40)).toEqual(Array(4).fill(false))
+    vi.advanceTimersByTime(100)
+    hold(9, 9)
+    vi.useRealTimers()
     expect(onPress.mock.calls.map(([button]) => button)).toEqual([ButtonType.DOWN, ButtonType.NEXT])
+  })
+
+  it('come from no key that the browser has a use for', () => {
+    const x = 88
+    expect([pressKey(x, { ctrlKey: true }), pressKey(x, { metaKey: true })]).toEqual([true, true])
+    // The way back to another page.
+    expect(pressKey(37, { altKey: true })).toBe(false)
+    expect(onPress).not.toHaveBeenCalled()
   })
 
   it('follow a keyboard map that a screen brings later', () => {

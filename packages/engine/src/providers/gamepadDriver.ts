@@ -32,6 +32,9 @@ export function setupGamepadEvents(onPress: OnPress, onWiggle: OnWiggle): () => 
   }
 }
 
+/** Milliseconds between two moves by a held key: what it passes must have time to come into view. */
+const REPEAT_INTERVAL = 90
+
 const isMove = (button: ButtonType) =>
   button in mapButtonToArrow || button === ButtonType.NEXT || button === ButtonType.PREV
 
@@ -46,6 +49,7 @@ export const gamepadDriver: GamepadDriver = (
   _swapXYButtons,
   keyToGamepad,
 ) => {
+  let pressedAt = -Infinity
   const onKeyDown = (event: KeyboardEvent) => {
     if (isKeyboardTaken()) return
     // The game's view knows keys by their codes only.
@@ -54,9 +58,17 @@ export const gamepadDriver: GamepadDriver = (
       keyToGamepad.current?.[key] ??
       (key === KeyboardKey.TAB && (event.shiftKey ? ButtonType.PREV : ButtonType.NEXT))
     if (button === false) return
+    if (event.ctrlKey || event.altKey || event.metaKey) {
+      // With these a key is the browser's, but an arrow would leave the page.
+      if (button in mapButtonToArrow) event.preventDefault()
+      return
+    }
     event.preventDefault()
     // A held key walks on, but presses, opens and leaves only once.
-    if (!event.repeat || isMove(button)) onPress(button, FocusOrigin.FocusInput)
+    const now = performance.now()
+    if (event.repeat && (!isMove(button) || now - pressedAt < REPEAT_INTERVAL)) return
+    pressedAt = now
+    onPress(button, FocusOrigin.FocusInput)
   }
   const onMouseDown = (event: MouseEvent) => {
     const button = mapMouseButtonToButtonType[event.button]

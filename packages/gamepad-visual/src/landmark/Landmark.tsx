@@ -169,10 +169,11 @@ export function Landmark({ containerRef, children, scrollOptions, ...options }: 
   )
 
   useEffect(() => {
-    // The element does not exist yet when the landmark first renders, and without it nothing in
-    // here can take focus.
+    // When the landmark first renders, the element does not exist yet, or is one that the owner has
+    // drawn before. Without the right one, nothing in here can take focus.
     const node = latestNode.current
-    if (node && !node.ref && containerRef.current) putNode({ ...node, ref: containerRef.current })
+    const ref = containerRef.current
+    if (node && ref && node.ref !== ref) putNode({ ...node, ref })
   })
 
   useEffect(() => () => api.current.removeNode(id), [api, id])

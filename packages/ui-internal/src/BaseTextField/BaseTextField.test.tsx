@@ -145,36 +145,34 @@ describe('A text field', () => {
     expect(onChange).toHaveBeenLastCalledWith('good', expect.objectContaining({ index: -1 }))
   })
 
-  it('ends the editing when a press on it ends elsewhere, not when it ends with a click', () => {
-    showField()
+  it('goes on being edited after a press beside its text or a look at another window', () => {
+    showField({}, <InteractivePrimitive data-testid="other" />)
+    const takesKeyboard = (element: Element) =>
+      element.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, cancelable: true }))
+    expect(takesKeyboard(field())).toBe(true)
     click(field())
-    const pressAndLose = () => {
-      point(field(), 'mousedown')
-      input().blur()
-    }
-    pressAndLose()
-    point(field(), 'mouseup', 'click')
-    vi.advanceTimersByTime(10)
-    expect(isEditing()).toBe(true)
+    expect([takesKeyboard(field()), takesKeyboard(input())]).toEqual([false, true])
+    input().dispatchEvent(new FocusEvent('blur'))
     expect(onBlur).not.toHaveBeenCalled()
 
-    pressAndLose()
-    point(field(), 'mouseleave')
-    point(document.body, 'mouseup')
-    vi.advanceTimersByTime(10)
+    input().blur()
     expect(onBlur).toHaveBeenCalledTimes(1)
     expect(onSelectedChange).toHaveBeenLastCalledWith(false)
     // It is still where A would act.
     press(ButtonType.LEFT)
     expect(field().className).toContain('focused focused')
+
+    click(field())
+    point(document.querySelector('[data-testid="other"]')!, 'focusin')
+    expect(onBlur).toHaveBeenCalledTimes(2)
   })
 
-  it('ends the editing when the focus goes elsewhere before a press on it has ended', () => {
-    showField({}, <InteractivePrimitive data-testid="other" />)
-    click(field())
-    point(field(), 'mousedown')
+  it('ends the editing where the keyboard is taken away during the press that began it', () => {
+    showField()
+    press(ButtonType.A)
+    vi.advanceTimersByTime(60)
+    expect(isEditing()).toBe(true)
     input().blur()
-    point(document.querySelector('[data-testid="other"]')!, 'focusin')
     expect(onBlur).toHaveBeenCalledTimes(1)
   })
 
@@ -208,10 +206,8 @@ describe('A text field', () => {
     expect([input().value, isEditing()]).toEqual(['a', false])
 
     click(field())
-    point(clear()!, 'mousedown')
-    input().blur()
-    point(clear()!, 'mouseup', 'click')
-    vi.advanceTimersByTime(10)
+    click(clear()!)
+    expect(onClear).toHaveBeenCalledTimes(2)
     expect(isEditing()).toBe(true)
   })
 })

@@ -52,8 +52,6 @@ export interface BaseTextFieldProps
   showClearOptionWhenValueExists?: boolean
   onClear?: () => void
   onHover?: (isHovered: boolean) => void
-  /** Called before a key changes the text, and can prevent that. */
-  onKeyDown?: (event: KeyboardEvent) => void
 }
 
 /**
@@ -78,7 +76,6 @@ export function BaseTextField({
   showClearOptionWhenValueExists = false,
   onClear,
   onHover,
-  onKeyDown,
   'data-testid': testId,
   ...callbacks
 }: BaseTextFieldProps) {
@@ -142,10 +139,9 @@ export function BaseTextField({
     [isEditing, onDown],
   )
 
-  const clear = () => {
-    onClear?.()
-    // The press has taken the keyboard from whoever was typing, and the next keys are for the field.
-    if (isEditing.get() === true) entry.startEditing()
+  /** A press beside the text, as on the cross, would take the keyboard from whoever is typing. */
+  const keepKeyboard = (event: MouseEvent) => {
+    if (isEditing.get() === true && event.target !== input.current) event.preventDefault()
   }
 
   const fieldProps = {
@@ -156,7 +152,7 @@ export function BaseTextField({
     onFocusChanged: entry.onSelectedChange,
     onClick: entry.startEditing,
   }
-  const inputProps = { ...entry.elementHandlers, className: inputClasses, maxLength, onKeyDown }
+  const inputProps = { ...entry.elementHandlers, className: inputClasses, maxLength }
   const underText = (
     <>
       <div className={clsx(hasShadow && [styles.shadow, colors.shadow.interactive])} />
@@ -174,7 +170,7 @@ export function BaseTextField({
   return (
     // A landmark with nothing to focus inside would take the focus itself.
     <Landmark containerRef={wrapper} shouldBindFocus={isEditing} disabled={isDisabled}>
-      <div ref={wrapper} className={styles.field}>
+      <div ref={wrapper} className={styles.field} onMouseDown={keepKeyboard}>
         <LandmarkShortcut options={deselect} onClick={entry.dismiss} />
         {isDisabled ? (
           <InteractivePrimitive
@@ -199,7 +195,6 @@ export function BaseTextField({
             className={clsx(styles.field, colors.background.base, colors.background.disable)}
             classNameFocused={focusedClass}
             onHoverChanged={onHover}
-            onPressChanged={entry.onPressChanged}
             readAgainOn={isEditing}
           >
             {underText}
@@ -219,7 +214,7 @@ export function BaseTextField({
             <Focus role={role} withoutBorders />
             {showClearOptionWhenValueExists && (
               <Mount when={hasValue}>
-                <ClearButton role={role} onClick={clear} />
+                <ClearButton role={role} isEditing={isEditing} onClick={onClear} />
               </Mount>
             )}
           </InteractivePrimitive>
@@ -265,12 +260,15 @@ function Placeholder({ children, icon, isHidden, isDisabled, role }: Placeholder
 
 interface ClearButtonProps {
   role: InheritableRole
+  isEditing: FacetProp<boolean>
   onClick?: () => void
 }
 
-function ClearButton({ role, onClick }: ClearButtonProps) {
+function ClearButton({ role, isEditing, onClick }: ClearButtonProps) {
   return (
     <InteractivePrimitive
+      // With the focus it would take the keyboard, too.
+      nonFocusable={isEditing}
       narrationText={false}
       inputLegend=""
       onClick={onClick}

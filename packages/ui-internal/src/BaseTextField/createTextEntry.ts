@@ -1,3 +1,4 @@
+import { KeyboardKey } from '@pallix/gamepad-visual'
 import { createFacet } from '@pallix/vessa'
 import type { RefObject } from 'react'
 import { createEmptyTextInputChange, type TextInputChange } from './keyboardCallbacks'
@@ -15,6 +16,8 @@ export interface TextEntryCallbacks {
   onFocus?: () => void
   onSelectedChange?: (isSelected: boolean) => void
   onTab?: () => void
+  /** Called before a key changes the text, and can prevent that. */
+  onKeyDown?: (event: KeyboardEvent) => void
   /** Lets editing go on while focus is on another control. */
   disableBlurOnDeselect?: boolean
 }
@@ -25,6 +28,9 @@ export interface Surroundings {
   inputChangesOverride?: TextInputChange
   narrateEdit: (text: string, change: TextInputChange) => void
 }
+
+/** Whether the player has just left a field by Tab, and types on in the one that it leads to. */
+let isTypingOn = false
 
 /**
  * The two states of a field, selected and being edited, and all that moves it between them. The game
@@ -70,9 +76,9 @@ export function createTextEntry(
   const onEdited = (change?: TextInputChange) => {
     if (!input.current || !isActive()) return
     const { narrateEdit, inputChangesOverride } = latest.current
-    const { value, maxLength } = input.current
+    const { value, maxLength, type } = input.current
     // Numbers are the one kind of text that the view does not hold to its length.
-    const text = maxLength > 0 ? value.slice(0, maxLength) : value
+    const text = type === 'number' && maxLength > 0 ? value.slice(0, maxLength) : value
     if (text !== value) input.current.value = text
     const edit = change ?? inputChangesOverride ?? createEmptyTextInputChange()
     const kept = edit.addedChars.length - (value.length - text.length)
@@ -82,17 +88,13 @@ export function createTextEntry(
 
   // Selecting and editing
 
-  /** A press on the field itself takes the focus from the element, and its click gives it back. */
-  let isPressed = false
-
   const onSelectedChange = (isSelected: boolean) => {
     const { callbacks } = latest.current
     callbacks.onSelectedChange?.(isSelected)
+    if (isSelected && isTypingOn) typeOn()
     if (isSelected || callbacks.disableBlurOnDeselect) return
-    // Also when the focus goes elsewhere during the press that began the editing.
-    isPressed = false
     if (isActive()) input.current?.blur()
-    else if (isEditing.get() === true) endEditing(false)
+    if (isEditing.get() === true) endEditing(false)
   }
 
   /** Stays known after the field was disabled and the element has gone. */
@@ -108,6 +110,13 @@ export function createTextEntry(
   }
 
   const startEditing = () => input.current?.focus({ preventScroll: true })
+
+  /** The next letter takes the place of a short text, such as one that the field begins with. */
+  const typeOn = () => {
+    isTypingOn = false
+    startEditing()
+    if (input.current?.type !== 'textarea') input.current?.select()
+  }
 
   const onFocus = () => {
     edited = input.current
@@ -132,20 +141,26 @@ export function createTextEntry(
   }
 
   const onBlur = () => {
-    if (!isPressed) endEditing(false)
+    // Who looks something up in another window types on after coming back.
+    if (!isActive()) endEditing(false)
   }
 
-  const onPressChanged = (isNowPressed: boolean) => {
-    isPressed = isNowPressed
-    if (isNowPressed) window.addEventListener('mouseup', onMouseReleased, { once: true })
+  const onKeyDown = (event: KeyboardEvent) => {
+    latest.current.callbacks.onKeyDown?.(event)
+    const { keyCode } = event
+    if (keyCode === KeyboardKey.TAB) {
+      // A browser would look for the next field itself, and leave the page after the last one. With
+      // this field at rest, the same key moves the focus as it does everywhere.
+      dismiss()
+      isTypingOn = true
+      setTimeout(() => {
+        isTypingOn = false
+      })
+    }
+    // A browser would count up and down.
+    const isArrow = keyCode === KeyboardKey.UP || keyCode === KeyboardKey.DOWN
+    if (isArrow && input.current?.type === 'number') event.preventDefault()
   }
-
-  /** The press can end anywhere, and then there is no click. */
-  const onMouseReleased = () =>
-    setTimeout(() => {
-      isPressed = false
-      if (isEditing.get() === true && !isActive()) endEditing(false)
-    })
 
   return {
     isEditing,
@@ -156,10 +171,7 @@ export function createTextEntry(
     dismiss,
     onTabbed,
     onDisabled,
-    onPressChanged,
-    /** A press by gamepad ends without the mouse, which must not keep the field in memory. */
-    onLeft: () => window.removeEventListener('mouseup', onMouseReleased),
     /** For the element that holds the text. */
-    elementHandlers: { onFocus, onBlur },
+    elementHandlers: { onFocus, onBlur, onKeyDown },
   }
 }

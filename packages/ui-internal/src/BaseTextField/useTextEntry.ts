@@ -36,7 +36,6 @@ export function useTextEntry(
   }
   const [entry] = useState(() => createTextEntry(input, latest))
 
-  useEffect(() => entry.onLeft, [entry])
   useLayoutEffect(() => {
     if (isDisabled) entry.onDisabled()
   }, [entry, isDisabled])

@@ -16,7 +16,7 @@ export function ProfileRoute() {
   const currentProfile = useCurrentPlayerProfileFacet()
   const statistics = useSharedFacet(playerStatisticsFacet)
   const followingList = useSharedFacet(playerFollowingListFacet)
-  // The dialogs over a profile are about its player, and must not stay for the next one.
+  // The title and the dialogs are about this player, and must not stay for the next one.
   const player = useFacetUnwrap(useFacetMap((...ids) => ids.join(), [], [zuid, platformId]))
   const view = useFacetUnwrap(
     useFacetMap(
@@ -29,8 +29,11 @@ export function ProfileRoute() {
     case 'friends-list':
       return (
         <ProfileFriendsListRoute
+          key={String(player)}
+          profileFacet={profile}
+          zuid={zuid}
+          platformId={platformId}
           currentProfileFacet={currentProfile}
-          loadedProfileFacet={profile}
           followingListFacet={followingList}
         />
       )

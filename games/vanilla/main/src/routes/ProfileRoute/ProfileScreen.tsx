@@ -1,14 +1,14 @@
 import { useLocalization } from '@pallix/localization'
 import { Grid } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, NO_VALUE, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import { ProfileError, userAccountFacet } from '@vanilla/engine'
+import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
+import { ProfileError } from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
-import { useIsSelfProfile } from '../../hooks'
 import { PLAYER_CARD_SCROLL_VIEW } from './aliases'
 import { ProfileContent, type ProfileContentProps } from './ProfileContent'
 import { useRouteError } from './profileErrors'
 import { ProfileErrorMessage } from './ProfileErrorMessage'
+import { useOwnerTitle } from './useOwnerTitle'
 
 export interface ProfileScreenProps extends ProfileContentProps {
   platformId: Facet<string>
@@ -21,24 +21,9 @@ export function ProfileScreen({ platformId, onRetryLoad, ...content }: ProfileSc
   const { t } = useLocalization('ProfileRoute')
   const error = useRouteError(profileFacet)
   const hasError = useFacetMap((error) => error !== ProfileError.None, [], [error])
-  const isOfOther = useFacetMap(
-    (zuid, platformId, { currentZuid }) =>
-      platformId !== '' || (zuid !== '' && zuid !== currentZuid),
-    [],
-    [zuid, platformId, useSharedFacet(userAccountFacet)],
-  )
-  const title = useFacetMap(
-    ({ loaded, data }, hasError, isSelf, isOfOther) => {
-      if (loaded && !hasError && !isSelf) return t('.headerOther', [data.displayName])
-      // Nobody is to see or hear that somebody else's profile is theirs. Loaded anew, it keeps its title.
-      return isOfOther && !hasError ? NO_VALUE : t('.headerSelf')
-    },
-    [t],
-    [profileFacet, hasError, useIsSelfProfile(profileFacet), isOfOther],
-  )
   return (
     <VanillaScreenLayout
-      title={title}
+      title={useOwnerTitle(t, { profileFacet, zuid, platformId })}
       screenAnalyticsId="Profile"
       gamepadAlias="profile-route"
       delegateByAlias={PLAYER_CARD_SCROLL_VIEW}

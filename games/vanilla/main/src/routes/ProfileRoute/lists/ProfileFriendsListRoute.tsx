@@ -6,32 +6,25 @@ import {
   type SocialListPlayer,
   type SocialPlayerListFacet,
 } from '@vanilla/engine'
-import { useIsSelfProfile } from '../../../hooks'
+import { useOwnerTitle, type ProfileOwner } from '../useOwnerTitle'
 import { PlayerListScreen } from './PlayerListScreen'
 import { profileFriendsListItemToPlayerItem } from './toPlayerItem'
 
 const PROFILE_FRIENDS_LIST_ALIAS = 'profile-friends-list'
 
-export interface ProfileFriendsListRouteProps {
+export interface ProfileFriendsListRouteProps extends ProfileOwner {
   /** The viewer's own. */
   currentProfileFacet: Facet<PlayerProfileEntry>
-  loadedProfileFacet: Facet<PlayerProfileEntry>
   followingListFacet: Facet<SocialPlayerListFacet>
 }
 
 /** Whom a player follows. */
 export function ProfileFriendsListRoute({
   currentProfileFacet,
-  loadedProfileFacet,
   followingListFacet,
+  ...owner
 }: ProfileFriendsListRouteProps) {
   const { t } = useLocalization('ProfileFriendsListRoute')
-  const title = useFacetMap(
-    ({ loaded, data }, isSelf) =>
-      !loaded || isSelf ? t('.headerSelf') : t('.headerOther', [data.displayName]),
-    [t],
-    [loadedProfileFacet, useIsSelfProfile(loadedProfileFacet)],
-  )
   const viewerZuid = useFacetMap(
     ({ loaded, data }) => (loaded ? data.zuid : ''),
     [],
@@ -39,7 +32,7 @@ export function ProfileFriendsListRoute({
   )
   return (
     <PlayerListScreen
-      title={title}
+      title={useOwnerTitle(t, owner)}
       screenAnalyticsId="ProfileFriendsList"
       listAlias={PROFILE_FRIENDS_LIST_ALIAS}
       list={followingListFacet}
