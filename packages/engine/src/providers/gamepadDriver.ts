@@ -7,6 +7,7 @@ import {
 import {
   ButtonType,
   FocusOrigin,
+  isMove,
   mapButtonToArrow,
   mapMouseButtonToButtonType,
 } from '@pallix/navigation-focus-tree'
@@ -34,9 +35,6 @@ export function setupGamepadEvents(onPress: OnPress, onWiggle: OnWiggle): () => 
 
 /** Milliseconds between two moves by a held key: what it passes must have time to come into view. */
 const REPEAT_INTERVAL = 90
-
-const isMove = (button: ButtonType) =>
-  button in mapButtonToArrow || button === ButtonType.NEXT || button === ButtonType.PREV
 
 /**
  * Turns gamepad, keyboard and the mouse's back button into presses for the focus tree. The player's
