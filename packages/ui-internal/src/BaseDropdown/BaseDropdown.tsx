@@ -76,12 +76,14 @@ export function BaseDropdown<Value>({
   const toggleAlias = props.gamepadAlias ?? `dd-bevel-${identifier}`
   const ownRef = useRef<HTMLDivElement>(null)
   const dropdownRef = props.dropdownRef ?? ownRef
+  const menuRef = useRef<HTMLDivElement>(null)
 
   const options = useFacetWrap(props.options)
   const { isOpen, toggle, choose, goBack } = useDropdown(props, {
     options,
     toggleAlias,
     dropdownRef,
+    menuRef,
     portalRef: dropdownMenuPortalRef,
   })
 
@@ -103,6 +105,7 @@ export function BaseDropdown<Value>({
 
   const menu = (
     <OptionsMenu
+      menuRef={menuRef}
       options={options}
       toggleAlias={toggleAlias}
       isOpen={isOpen}
