@@ -1,5 +1,6 @@
 import { InputMethod, Platform } from '@pallix/device-information'
 import { DenyReason } from '@vanilla/engine'
+import { lengthenTexts } from './core/locale'
 import type { Host } from './index'
 import { nextCalls } from './tasks'
 
@@ -36,6 +37,7 @@ const situations: Record<string, (host: Host) => void> = {
     input.state.swapABButtons = true
     input.state.swapXYButtons = true
   },
+  'long-texts': lengthenTexts,
   silent: ({ reader }) => (reader.isUITextToSpeechEnabled = false),
   'no-worlds': ({ worlds }) => {
     worlds.own(0)

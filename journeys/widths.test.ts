@@ -103,6 +103,23 @@ for (const name of pages) {
   }
 }
 
+for (const name of [
+  '/play/all',
+  '/play/vantals/4101',
+  '/play/servers/copper-canyon/third-party',
+  '/create-new-world/advanced',
+  '/export-world/mossy-vale/template',
+  '/vantals-story-opt-in/defaultPane/4104',
+  '/inbox-settings',
+]) {
+  test(`${name} on a phone in a language of long words`, async ({ player, page }) => {
+    await page.setViewportSize({ width: 360, height: 800 })
+    await player.open(name, { page: 'menu', situation: 'phone,long-texts' })
+    await expect(page.locator('[class*="Button_"]').first()).toBeVisible()
+    await expect.poll(() => page.evaluate(findFaults)).toEqual([])
+  })
+}
+
 /** Pixels that an element keeps clear at its side, and how many rows two buttons take. */
 const paddingOf = (selector: string) => (player: Player) =>
   player.page

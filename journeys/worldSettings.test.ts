@@ -69,6 +69,47 @@ test('the first world made by touch starts with the question how to steer', asyn
   await expect.poll(() => player.path).toBe('/running/My%20World')
 })
 
+test.describe('on a phone held sideways', () => {
+  test.use({ hasTouch: true, viewport: { width: 800, height: 360 } })
+
+  test('a dropdown at the lower edge shows all of its menu before it takes a choice', async ({
+    player,
+    page,
+  }) => {
+    await player.open('/create-new-world/general', { page: 'menu', situation: 'phone,still' })
+    const difficulty = () =>
+      page.evaluate(() => window.host.creation.worldCreationData.general.difficulty)
+    await player.read()
+    const { x, y } = (await player.control('Normal').first().boundingBox())!
+    const tap = () => page.touchscreen.tap(x + 100, y + 20)
+    const before = await difficulty()
+    await tap()
+    await page.waitForTimeout(100)
+    await tap()
+    await expect(player.control(/^Hard$/)).toBeInViewport({ ratio: 1 })
+    await player.read()
+    expect(await difficulty()).toBe(before)
+    await tap()
+    await expect.poll(difficulty).not.toBe(before)
+  })
+
+  test('a setting keeps the focus when the phone is turned', async ({ player, page }) => {
+    await player.open('/create-new-world/general', { page: 'menu', situation: 'phone,still' })
+    await player.pad('RIGHT', 'DOWN')
+    await expect(player.focused).toHaveText('Survival')
+    for (const [width, height, count] of [
+      [360, 800, 1],
+      [800, 360, 2],
+    ]) {
+      await page.setViewportSize({ width, height })
+      await expect(player.control(/^(Survival|Creative)$/).filter({ visible: true })).toHaveCount(
+        count,
+      )
+      await expect(player.focused).toHaveText('Survival')
+    }
+  })
+})
+
 test('changed settings are lost only once the player has agreed', async ({ player, page }) => {
   await player.open('/settings', { page: 'menu', situation: 'console,still' })
   await player.set('push:/create-new-world')

@@ -13,6 +13,10 @@ const files = import.meta.glob<{ default: Record<string, string> }>(
  */
 const texts = new Map(Object.values(files).flatMap((file) => Object.entries(file.default)))
 
+/** Makes them some 30 % longer, as translations can be. */
+export const lengthenTexts = () =>
+  texts.forEach((text, key) => texts.set(key, text.replace(/[aeiou]/g, '$&$&')))
+
 /** By language, since lists of worlds show hundreds of dates. */
 const formatters = new Map<string, Intl.DateTimeFormat>()
 

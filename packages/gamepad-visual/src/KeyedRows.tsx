@@ -21,7 +21,7 @@ export interface KeyedRowsProps<T> extends KeyedMapProps<T> {
  * it has the focus hands it to its neighbour: to the button there that does the same.
  */
 export function KeyedRows<T>({ children, isInOtherPart, ...props }: KeyedRowsProps<T>) {
-  const [rows] = useState(() => new Set<OwnPlace>())
+  const [rows] = useState(() => new Set<RowPlace>())
   return (
     <KeyedMap {...props}>
       {(record, index) => (
@@ -33,14 +33,15 @@ export function KeyedRows<T>({ children, isInOtherPart, ...props }: KeyedRowsPro
   )
 }
 
-/** Where a row stands. A pointer that presses there too soon after a change has aimed at another row. */
-export interface RowPlace {
-  movedAt: number
+/** What moves as a whole. A pointer that presses there too soon after that has aimed at something else. */
+export interface MovingPlace {
+  readonly movedAt: number
 }
 
-export const RowContext = createContext<RowPlace>({ movedAt: -Infinity })
+export const PlaceContext = createContext<MovingPlace>({ movedAt: -Infinity })
 
-interface OwnPlace extends RowPlace {
+interface RowPlace extends MovingPlace {
+  movedAt: number
   id: number
   /** The last one that is known. */
   index: number
@@ -48,7 +49,7 @@ interface OwnPlace extends RowPlace {
 
 interface RowProps<T> extends Pick<KeyedRowsProps<T>, 'isInOtherPart'> {
   /** Those that are there. */
-  rows: Set<OwnPlace>
+  rows: Set<RowPlace>
   record: Facet<T>
   index: Facet<number>
   children: ReactNode
@@ -57,7 +58,7 @@ interface RowProps<T> extends Pick<KeyedRowsProps<T>, 'isInOtherPart'> {
 function Row<T>({ rows, record, index, isInOtherPart, children }: RowProps<T>) {
   const api = useFocusTreeAPI()
   const nodeId = useRef<number>()
-  const [row] = useState<OwnPlace>(() => ({
+  const [row] = useState<RowPlace>(() => ({
     id: 0,
     index: -1,
     // Those that it has pushed aside have moved by now.
@@ -107,7 +108,7 @@ function Row<T>({ rows, record, index, isInOtherPart, children }: RowProps<T>) {
 
   return (
     <FocusGroup nodeIdRef={nodeId} isRow>
-      <RowContext.Provider value={row}>{children}</RowContext.Provider>
+      <PlaceContext.Provider value={row}>{children}</PlaceContext.Provider>
     </FocusGroup>
   )
 }

@@ -12,6 +12,9 @@ const NOTICING_TIME = 250
 /** Milliseconds in which they notice what has changed without them, or have read a short question. */
 const READING_TIME = 400
 
+/** Milliseconds for which they watch what their press brings about. */
+const WATCHING_TIME = 1000
+
 /** A pointer that moves by no more pixels than this has stayed where it was, as in a double click. */
 const STILLNESS = 10
 
@@ -42,11 +45,10 @@ const isFar = (from: Place | undefined, to: Place) =>
 export const notePointer = (place: Place) => void (pointer = place)
 
 /** To be called as something else comes to lie under the player's hand. */
-export function noteChange(isExpected = true) {
+export function noteChange() {
   const now = performance.now()
-  noticedAt = isMoving
-    ? -Infinity
-    : Math.max(noticedAt, now + (isExpected ? NOTICING_TIME : READING_TIME))
+  const isExpected = now - actedAt < WATCHING_TIME
+  noticedAt = isMoving ? -Infinity : now + (isExpected ? NOTICING_TIME : READING_TIME)
   placeOfChange = pointer
 }
 
@@ -109,7 +111,7 @@ export function actOnPress(act: () => void) {
 export function noteClosing() {
   if (isActing) return
   closedAt = performance.now()
-  noteChange(false)
+  noteChange()
 }
 
 /** Does what B does now, unless it comes too late for what it was meant for. */

@@ -9,10 +9,8 @@ import {
 } from './contexts'
 import { onWindowResize } from './onWindowResize'
 import { createResizeRecalculation } from './resizeRecalculation'
+import { LOW_HEIGHT } from './useIsWindowLow'
 import { NARROW_WIDTH } from './useWindowBreakpoint'
-
-/** Rem. */
-const LOW_HEIGHT = 45
 
 export interface ScalingProviderProps {
   /** The interface scale in quarter steps: 4 is 100 %. */

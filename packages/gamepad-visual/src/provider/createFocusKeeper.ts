@@ -152,7 +152,7 @@ export function createFocusKeeper(
   /** What had the focus goes, and the player hasn't asked for what has it now. */
   function passFocusTo(heir: number) {
     setFocus(heir, current.origin)
-    noteChange(false)
+    noteChange()
   }
 
   /** The player moves the focus, or a screen does for them. */

@@ -1,5 +1,5 @@
 import { useIsPointerInputMouse } from '@pallix/device-information'
-import { ButtonType, FocusGroup, LandmarkShortcut } from '@pallix/gamepad-visual'
+import { ButtonType, FocusGroup, LandmarkShortcut, PlaceContext } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NarrationContext } from '@pallix/narrator'
 import { useSemanticSounds } from '@pallix/semantic-tokens'
@@ -76,12 +76,14 @@ export function BaseDropdown<Value>({
   const toggleAlias = props.gamepadAlias ?? `dd-bevel-${identifier}`
   const ownRef = useRef<HTMLDivElement>(null)
   const dropdownRef = props.dropdownRef ?? ownRef
+  const menuRef = useRef<HTMLDivElement>(null)
 
   const options = useFacetWrap(props.options)
-  const { isOpen, toggle, choose, goBack } = useDropdown(props, {
+  const { isOpen, menuPlace, toggle, choose, goBack } = useDropdown(props, {
     options,
     toggleAlias,
     dropdownRef,
+    menuRef,
     portalRef: dropdownMenuPortalRef,
   })
 
@@ -102,22 +104,25 @@ export function BaseDropdown<Value>({
   )
 
   const menu = (
-    <OptionsMenu
-      options={options}
-      toggleAlias={toggleAlias}
-      isOpen={isOpen}
-      disabled={usePropMap((disabled) => disabled === true, [], [disabled])}
-      currentValue={value}
-      onChange={choose}
-      soundEffectPressed={soundEffectPressed}
-      soundEffectHovered={soundEffectItemHovered}
-      footer={footer}
-      menuRole={menuRole}
-      itemRole={itemRole}
-      style={dropdownMenuStyle}
-    >
-      {backShortcut}
-    </OptionsMenu>
+    <PlaceContext.Provider value={menuPlace}>
+      <OptionsMenu
+        menuRef={menuRef}
+        options={options}
+        toggleAlias={toggleAlias}
+        isOpen={isOpen}
+        disabled={usePropMap((disabled) => disabled === true, [], [disabled])}
+        currentValue={value}
+        onChange={choose}
+        soundEffectPressed={soundEffectPressed}
+        soundEffectHovered={soundEffectItemHovered}
+        footer={footer}
+        menuRole={menuRole}
+        itemRole={itemRole}
+        style={dropdownMenuStyle}
+      >
+        {backShortcut}
+      </OptionsMenu>
+    </PlaceContext.Provider>
   )
 
   return (

@@ -11,7 +11,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import type { ReactNode } from 'react'
+import type { ReactNode, RefObject } from 'react'
 import {
   DropdownItemWrapper,
   DropdownMenu,
@@ -28,6 +28,7 @@ export interface OptionsMenuProps<Value>
       DropdownItemWrapperProps<Value>,
       'onChange' | 'currentValue' | 'soundEffectPressed' | 'soundEffectHovered'
     > {
+  menuRef: RefObject<HTMLDivElement>
   options: Facet<readonly DropdownOption<Value>[]>
   toggleAlias: string
   isOpen: Facet<boolean>
@@ -38,6 +39,7 @@ export interface OptionsMenuProps<Value>
 
 /** The list of a dropdown. Its rows stay while it is closed, so that opening it draws nothing new. */
 export function OptionsMenu<Value>({
+  menuRef,
   options,
   toggleAlias,
   isOpen,
@@ -75,7 +77,7 @@ export function OptionsMenu<Value>({
   return (
     // Asked when a row is read: a text of its own would be read again when the menu closes.
     <NarrationContext getText={() => (isOpen.get() === true ? t('.stateExpanded') : '')}>
-      <fast-div className={className}>
+      <fast-div ref={menuRef} className={className}>
         <DropdownMenu
           disabled={isHidden}
           footer={footer}

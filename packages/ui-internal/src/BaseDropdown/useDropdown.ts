@@ -17,7 +17,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { isEqual } from 'es-toolkit'
-import { useCallback, useRef, type RefObject } from 'react'
+import { useCallback, useMemo, useRef, type RefObject } from 'react'
 import type { DropdownOption } from '../DropdownMenu'
 
 export interface DropdownEvents<Value> {
@@ -36,18 +36,25 @@ interface Parts<Value> {
   options: Facet<readonly DropdownOption<Value>[]>
   toggleAlias: string
   dropdownRef: RefObject<Element>
+  menuRef: RefObject<Element>
   /** The element that holds the menu, where it is not the dropdown. */
   portalRef?: RefObject<Element>
 }
 
+/** Pixels that are to be seen below the menu. */
+const SPACE_BELOW_MENU = 8
+
 /** Whether a dropdown is open, and everything that opens and closes it. */
 export function useDropdown<Value>(
   events: DropdownEvents<Value>,
-  { options, toggleAlias, dropdownRef, portalRef }: Parts<Value>,
+  { options, toggleAlias, dropdownRef, menuRef, portalRef }: Parts<Value>,
 ) {
   const { t } = useLocalization('BaseDropdown')
   const { narrateText } = useNarrateText()
   const setFocusedId = useSetFocusedId()
+  const focusTree = useFocusTreeAPI()
+  const isLastInputFocus = useIsLastInputFocus()
+  const { bringIntoView, menuPlace } = useMenuInView(menuRef)
   const [isOpen, setIsOpen] = useFacetState(false)
   const latest = useRef(events)
   latest.current = events
@@ -61,7 +68,11 @@ export function useDropdown<Value>(
     latest.current.onClick?.(willOpen)
     if (willOpen) {
       // In the frame in which the list appears it can't be scrolled to a row yet.
-      nextFrame(() => setFocusedId(`${toggleAlias}-0`))
+      nextFrame(() => {
+        setFocusedId(`${toggleAlias}-0`)
+        // Nothing scrolls to what a player points at, and the menu can open beyond the edge.
+        if (isLastInputFocus.get() !== true && !portalRef) bringIntoView()
+      })
     } else {
       setFocusedId(toggleAlias)
     }
@@ -88,7 +99,6 @@ export function useDropdown<Value>(
   )
 
   // A mouse can leave the open menu for what lies behind it. Keys and buttons go on in the menu.
-  const focusTree = useFocusTreeAPI()
   const getFocusedId = useGetFocusedId()
   useFacetEffect(
     (isLastInputFocus) => {
@@ -99,7 +109,7 @@ export function useDropdown<Value>(
       if (!isInside) setFocusedId(`${toggleAlias}-0`)
     },
     [isOpen, focusTree, getFocusedId, dropdownRef, portalRef, setFocusedId, toggleAlias],
-    [useIsLastInputFocus()],
+    [isLastInputFocus],
   )
 
   useFacetEffect(
@@ -113,6 +123,7 @@ export function useDropdown<Value>(
 
   return {
     isOpen,
+    menuPlace,
     toggle: () => openOrClose(isOpen.get() !== true),
     choose: useFacetCallback(
       (options) => (value: Value) => {
@@ -132,6 +143,29 @@ export function useDropdown<Value>(
       latest.current.onBackButtonPressProps?.(wasOpen)
     },
   }
+}
+
+/** Scrolls to a menu as it opens. */
+function useMenuInView(menuRef: RefObject<Element>) {
+  const focusTree = useFocusTreeAPI()
+  return useMemo(() => {
+    let openedAt = -Infinity
+    let topBefore: number | undefined
+    const getTop = () => menuRef.current?.getBoundingClientRect().top
+    return {
+      bringIntoView() {
+        openedAt = performance.now()
+        topBefore = getTop()
+        if (menuRef.current)
+          focusTree.current.reveal({ ref: menuRef.current, scrollOffset: SPACE_BELOW_MENU })
+      },
+      menuPlace: {
+        get movedAt() {
+          return getTop() === topBefore ? -Infinity : openedAt
+        },
+      },
+    }
+  }, [focusTree, menuRef])
 }
 
 function nextFrame(action: () => void) {

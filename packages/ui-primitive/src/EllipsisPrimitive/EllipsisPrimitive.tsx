@@ -9,8 +9,11 @@ export interface EllipsisPrimitiveProps {
   children?: ReactNode | Facet<string>
   innerRef?: RefObject<Element>
   className?: string
-  /** On a phone held upright, the text takes a second line before it is cut. */
-  mayWrap?: boolean
+  /**
+   * The text takes a second line before it is cut: on a phone held upright, or everywhere where the
+   * place is as narrow on other screens.
+   */
+  mayWrap?: boolean | 'everywhere'
 }
 
 /** One line of text, cut with an ellipsis where it is too long. */
@@ -21,7 +24,14 @@ export function EllipsisPrimitive({
   mayWrap = false,
 }: EllipsisPrimitiveProps) {
   return (
-    <div ref={innerRef} className={clsx(styles.ellipsis, mayWrap && styles.mayWrap, className)}>
+    <div
+      ref={innerRef}
+      className={clsx(
+        styles.ellipsis,
+        mayWrap && (mayWrap === 'everywhere' ? styles.wraps : styles.mayWrap),
+        className,
+      )}
+    >
       {contentOf(children)}
     </div>
   )

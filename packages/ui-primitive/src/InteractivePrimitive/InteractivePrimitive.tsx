@@ -1,6 +1,11 @@
 import { useContext, useEffect, useMemo, useRef, useState } from 'react'
 import { InputMethodsContext } from '@pallix/device-information'
-import { RowContext, useFocus, useLastFocusOrigin, type FocusOptions } from '@pallix/gamepad-visual'
+import {
+  PlaceContext,
+  useFocus,
+  useLastFocusOrigin,
+  type FocusOptions,
+} from '@pallix/gamepad-visual'
 import {
   useNarrateById,
   useNarrateCurrentContext,
@@ -62,7 +67,7 @@ export function InteractivePrimitive(props: InteractivePrimitiveProps) {
     play: useSoundEffectTrigger(),
     schedule: useScheduledFunctions(),
     appearedAt: useAppearance(props),
-    row: useContext(RowContext),
+    place: useContext(PlaceContext),
     ...useItemNarration(props),
   }
   useEffect(() => interaction.followFocus(focus.isFocused), [interaction, focus.isFocused])

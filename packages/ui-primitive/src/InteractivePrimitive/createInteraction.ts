@@ -10,7 +10,7 @@ import {
   isPressTooSoonAfter,
   isPressTooSoonToAnswer,
   type Focus,
-  type RowPlace,
+  type MovingPlace,
 } from '@pallix/gamepad-visual'
 import type { SoundEffectTrigger } from '@pallix/sound-effect'
 import {
@@ -46,7 +46,7 @@ export interface Surroundings {
   play: SoundEffectTrigger
   schedule: (schedule: Schedule) => void
   appearedAt: MutableRefObject<number>
-  row: RowPlace
+  place: MovingPlace
   narrate: () => void
   stopNarration: () => void
 }
@@ -99,7 +99,7 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
     return !isOff(props.waitsToBeRead) && isPressTooSoonToAnswer(appearedAt.current)
   }
   const isPointerTooSoon = () =>
-    isPressTooSoon() || isPressTooSoonAfter(latest.current.row.movedAt) || isTooSoon()
+    isPressTooSoon() || isPressTooSoonAfter(latest.current.place.movedAt) || isTooSoon()
 
   const pressDown = (event?: MouseEvent | TouchPoint, isPointer = true) => {
     const { props, play } = latest.current

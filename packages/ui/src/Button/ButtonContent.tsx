@@ -59,7 +59,7 @@ export function ButtonContent({
           variant={typeVariant}
           interactive
           shadow={hasShadow}
-          className={textStyle}
+          className={clsx(textStyle, linebreak && styles.wrapping)}
           align={linebreak ? 'center' : undefined}
         >
           {linebreak ? label : <EllipsisPrimitive>{label}</EllipsisPrimitive>}

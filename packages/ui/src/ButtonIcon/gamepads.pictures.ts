@@ -364,7 +364,13 @@ function nintendo() {
   })
   return inFolder('NintendoImages', {
     ...pictures,
-    ...Object.fromEntries([...'ABXY'].map((name) => [name, button(round12, letter(name, '*'))])),
+    // Where others have X, this family has Y, and the other way round.
+    ...Object.fromEntries(
+      Object.entries({ A: 'A', B: 'B', X: 'Y', Y: 'X' }).map(([name, sign]) => [
+        name,
+        button(round12, letter(sign, '*')),
+      ]),
+    ),
     Menu: press(grid`
       ............
       ....kkkk....

@@ -38,5 +38,5 @@ function PlacedButton({
   ...props
 }: HeroMessageButton & { place: string | false }) {
   const suffix = usePropMap(joinNarration, [], [place, narrationSuffix])
-  return <Button {...props} narrationSuffix={suffix} />
+  return <Button linebreak {...props} narrationSuffix={suffix} />
 }

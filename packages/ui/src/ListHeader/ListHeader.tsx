@@ -1,5 +1,6 @@
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/typography'
+import { EllipsisPrimitive } from '@pallix/ui-primitive'
 import { usePropMap, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import styles from './ListHeader.module.css'
@@ -37,7 +38,7 @@ export function ListHeader({ label = '', role = 'neutral' }: ListHeaderProps) {
     <fast-div className={headerClass}>
       <fast-div className={tabClass}>
         <Typography type="captionShort" role={role}>
-          {label}
+          <EllipsisPrimitive>{label}</EllipsisPrimitive>
         </Typography>
       </fast-div>
       <fast-div className={stripClass} />

@@ -83,7 +83,7 @@ export function ModalHeader({
         )
       }
     >
-      <EllipsisPrimitive className={styles.title}>
+      <EllipsisPrimitive mayWrap="everywhere" className={styles.title}>
         <Typography type="body" tag="span">
           {children}
         </Typography>

@@ -1,4 +1,5 @@
 import { useRef, type ReactNode } from 'react'
+import { useSafeZone } from '@pallix/device-information'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
 import { clsx } from 'clsx'
 import { InputLegend } from '../InputLegend'
@@ -11,9 +12,10 @@ export interface ModalOverlayProps {
   role?: InheritableRole
 }
 
-/** Dims the page and holds a dialog in its middle, clear of the legend bar. */
+/** Dims the page and holds a dialog in its middle, clear of the legend bar and of a television's upper edge. */
 export function ModalOverlay({ children, onClick, role = 'inherit' }: ModalOverlayProps) {
   const { overlay } = useSemanticColors(role)
+  const { top } = useSafeZone()
   // A press that begins in the dialog and ends beside it also makes a click out here.
   const pressed = useRef<EventTarget | null>(null)
   return (
@@ -24,7 +26,7 @@ export function ModalOverlay({ children, onClick, role = 'inherit' }: ModalOverl
         if (pressed.current === null || pressed.current === target) onClick?.()
       }}
     >
-      <div className={styles.middle}>
+      <div className={styles.middle} style={{ top: `${top}px` }}>
         {children}
         <InputLegend.Space />
       </div>

@@ -141,7 +141,9 @@ function Face({
           )}
         </With>
         <Typography type="body" role="neutral" interactive={!isSelected} className={styles.label}>
-          <EllipsisPrimitive>{useFacetMap(({ label }) => label, [], [tab])}</EllipsisPrimitive>
+          <EllipsisPrimitive mayWrap>
+            {useFacetMap(({ label }) => label, [], [tab])}
+          </EllipsisPrimitive>
         </Typography>
       </fast-div>
       <With data={badge}>

@@ -4,7 +4,7 @@ import { NARRATION_SEPARATOR, NarrationContext, useNarrateText } from '@pallix/n
 import { Panel, PanelDescription, PanelLabel } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, NO_VALUE, useFacetUnwrap, type FacetProp } from '@pallix/vessa'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { useIsOnlyRead } from '../hooks/useIsOnlyRead'
 import styles from './InternalToggles.module.css'
 import { Toggle, ToggleSkeleton, type ToggleIcons } from './Toggle'
@@ -25,6 +25,8 @@ export interface InternalTogglesProps<Value> {
   value: FacetProp<Value>
   /** Called also when the chosen option is pressed again. */
   onChange?: (value: Value) => void
+  /** The row's name for focus; the segments are called the same with ".0", ".1" and so on. */
+  gamepadAlias: string
   title?: string
   description?: string
   disabled?: FacetProp<boolean | undefined>
@@ -37,11 +39,10 @@ export interface InternalTogglesProps<Value> {
   skeleton?: FacetProp<boolean>
 }
 
-let nextGroup = 0
-
 /** A titled row of segments. */
 export function InternalToggles<Value>({
   onChange,
+  gamepadAlias,
   title,
   description,
   disabledNarrationSuffix = '',
@@ -53,7 +54,6 @@ export function InternalToggles<Value>({
   const { t } = useLocalization('Toggle')
   const { narrateText } = useNarrateText()
   const isOnlyRead = useIsOnlyRead(props.disabled)
-  const [group] = useState(() => nextGroup++)
   const rowRef = useRef<HTMLDivElement>(null)
   const options = useFacetUnwrap(props.options)
   const value = useFacetUnwrap(props.value)
@@ -64,7 +64,7 @@ export function InternalToggles<Value>({
   const selectedIndex = options.findIndex((option) => option.value === value)
   const selected: ToggleOption<Value> | undefined = options[selectedIndex]
 
-  const aliasOf = (index: number) => `OVT-${group}.${index}`
+  const aliasOf = (index: number) => `${gamepadAlias}.${index}`
 
   const choose = ({ value, narrationSuffix }: ToggleOption<Value>) => {
     narrateText([t('.narrationSelected'), narrationSuffix].join(NARRATION_SEPARATOR))
@@ -93,7 +93,11 @@ export function InternalToggles<Value>({
       <Mount when={skeleton} condition={false}>
         <NarrationContext text={`${title ?? ''} ${t('.narrationComponentType')}`}>
           {/* Whoever comes to the row finds the chosen option. */}
-          <Landmark containerRef={rowRef} delegateFocusByAlias={aliasOf(selectedIndex)}>
+          <Landmark
+            containerRef={rowRef}
+            alias={gamepadAlias}
+            delegateFocusByAlias={aliasOf(selectedIndex)}
+          >
             <div ref={rowRef} className={styles.row}>
               {options.map((option, index) => (
                 <Toggle

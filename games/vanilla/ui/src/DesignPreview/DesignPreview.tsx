@@ -22,6 +22,7 @@ export function DesignPreview({ tab, stackedButtons = false }: DesignPreviewProp
         <>
           <Button
             horizontal={horizontal}
+            linebreak
             Icon={IconExternalLink}
             inputLegend={t('.designPreviewInputLegend')}
             gamepadIndex={0}
@@ -32,6 +33,7 @@ export function DesignPreview({ tab, stackedButtons = false }: DesignPreviewProp
           <PanelButton.ButtonSpacing />
           <Button
             horizontal={horizontal}
+            linebreak
             inputLegend={t('.designPreviewInputLegend')}
             gamepadIndex={1}
             onClick={useOptOut(tab)}

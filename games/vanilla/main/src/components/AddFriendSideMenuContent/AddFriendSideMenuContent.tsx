@@ -18,6 +18,17 @@ const SCREEN = 'AddFriends'
 
 /** What others need to find the signed-in player: a code to photograph, a link and the name. */
 export function AddFriendSideMenuContent() {
+  return (
+    <>
+      <ProfileCode />
+      <Spacing size={2} />
+      <ShareButtons />
+    </>
+  )
+}
+
+/** How the signed-in player hands out their profile from this device. */
+export function ShareButtons({ horizontal = false }: { horizontal?: boolean }) {
   const { t } = useLocalization('AddFriendSideMenu')
   const { t: tNarration } = useLocalization('AddFriendSideMenu.narration')
   const reportButton = useButtonTelemetry()
@@ -55,15 +66,11 @@ export function AddFriendSideMenuContent() {
     [useSharedFacet(clipboardFacet), profile],
   )
   return (
-    <>
-      <Mount when={useFacetMap(({ loaded }) => loaded, [], [profile])}>
-        <Identity />
-      </Mount>
-      <Spacing size={1} />
+    <div className={clsx(styles.buttons, horizontal && styles.horizontal)}>
       <Mount when={canShare}>
-        <Spacing size={1} />
         <Button
           variant="hero"
+          horizontal={horizontal}
           linebreak
           inputLegend={t('.shareButton')}
           narrationSuffix={joinNarration(
@@ -76,8 +83,8 @@ export function AddFriendSideMenuContent() {
         </Button>
       </Mount>
       <Mount when={hasClipboard}>
-        <Spacing size={1} />
         <Button
+          horizontal={horizontal}
           linebreak
           inputLegend={t('.copyGamertagButton')}
           narrationSuffix={tNarration('.buttonSiblings', ['2', '2'])}
@@ -86,7 +93,17 @@ export function AddFriendSideMenuContent() {
           {t('.copyGamertagButton')}
         </Button>
       </Mount>
-    </>
+    </div>
+  )
+}
+
+/** What others photograph, and whom it leads to. */
+export function ProfileCode() {
+  const profile = useCurrentPlayerProfileFacet()
+  return (
+    <Mount when={useFacetMap(({ loaded }) => loaded, [], [profile])}>
+      <Identity />
+    </Mount>
   )
 }
 

@@ -1,4 +1,4 @@
-import { useWindowBreakpoint } from '@pallix/scaling'
+import { useIsWindowLow, useWindowBreakpoint } from '@pallix/scaling'
 import { GlassPane, Grid, InputLegend, NavigationBarLayout, Typography } from '@pallix/ui'
 import { ScrollView } from '@pallix/ui-internal'
 import type { FacetProp } from '@pallix/vessa'
@@ -12,7 +12,7 @@ export interface FormScreenProps {
   onBack: () => void
   /** What the player can do with what they have entered. */
   buttons: ReactNode
-  /** The form, which draws the buttons at its end; in a narrow window they stand at the bottom. */
+  /** The form, which draws the buttons at its end; on a phone they stand at its bottom. */
   children: (buttons: ReactNode) => ReactNode
 }
 
@@ -26,6 +26,8 @@ export function FormScreen({
   children,
 }: FormScreenProps) {
   const isNarrow = useWindowBreakpoint() === 'narrow'
+  const isLow = useIsWindowLow()
+  const isPhone = isNarrow || isLow
   return (
     <GlassPane>
       <NavigationBarLayout
@@ -36,7 +38,7 @@ export function FormScreen({
         center={<Typography type="header5A">{title}</Typography>}
         footer={
           <>
-            {isNarrow && buttons}
+            {isPhone && buttons}
             <InputLegend.Space />
           </>
         }
@@ -46,7 +48,7 @@ export function FormScreen({
             <Grid.Row>
               <Grid.Column wideSize={1} narrowSize={1} />
               <Grid.Column wideSize={10} narrowSize={6}>
-                {children(!isNarrow && buttons)}
+                {children(!isPhone && buttons)}
               </Grid.Column>
             </Grid.Row>
           </Grid>

@@ -78,6 +78,7 @@ export function MessageModal({
             gamepadAlias={index === 0 ? FIRST_ALIAS : undefined}
             inputLegend={inputLegend}
             horizontal={horizontal}
+            linebreak
             waitsToBeRead={button.variant === 'destructive'}
             {...button}
           >

@@ -24,6 +24,7 @@ export function Buttons({ exportCallback, cancelCallback, isRegularExport }: But
       <div className={styles.row}>
         <Button
           horizontal
+          linebreak
           inputLegend={t('.cancel')}
           narrationSuffix={joinNarration(t('.buttonsEnumaration', ['1', '2']), t('.cancelHint'))}
           onClick={cancelCallback}
@@ -33,6 +34,7 @@ export function Buttons({ exportCallback, cancelCallback, isRegularExport }: But
         <Spacing size={2} />
         <Button
           horizontal
+          linebreak
           variant="primary"
           inputLegend={exportLabel}
           narrationSuffix={t('.buttonsEnumaration', ['2', '2'])}

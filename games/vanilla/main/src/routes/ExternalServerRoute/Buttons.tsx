@@ -23,6 +23,7 @@ export function Buttons({ isEditing, primaryCallback, secondaryCallback }: Butto
       <div className={styles.buttons}>
         <Button
           horizontal
+          linebreak
           variant={isEditing ? 'destructive' : 'secondary'}
           Icon={isEditing ? IconDelete : undefined}
           inputLegend={t(secondary)}
@@ -33,6 +34,7 @@ export function Buttons({ isEditing, primaryCallback, secondaryCallback }: Butto
         <PanelButton.ButtonSpacing />
         <Button
           horizontal
+          linebreak
           variant="primary"
           Icon={isEditing ? IconSave : undefined}
           inputLegend={t(primary)}

@@ -133,7 +133,12 @@ function ReadMessages() {
         {t('.markAllRead')}
       </Button>
       <Spacing size={2} />
-      <Button variant="destructive" inputLegend={t('.deleteAllRead')} onClick={question.show}>
+      <Button
+        variant="destructive"
+        linebreak
+        inputLegend={t('.deleteAllRead')}
+        onClick={question.show}
+      >
         {t('.deleteAllRead')}
       </Button>
       <Mount when={question.isVisible}>

@@ -47,11 +47,18 @@ export function SignInPrompt({
         )}
       </Modal.Content>
       <Modal.Buttons horizontal>
-        <Button horizontal gamepadIndex={0} onClick={later} inputLegend={t('.laterButton')}>
+        <Button
+          horizontal
+          linebreak
+          gamepadIndex={0}
+          onClick={later}
+          inputLegend={t('.laterButton')}
+        >
           {t('.laterButton')}
         </Button>
         <Button
           horizontal
+          linebreak
           variant="primary"
           gamepadIndex={1}
           gamepadAlias={signInAlias}

@@ -92,6 +92,7 @@ export function TouchControlSelection({ startWorld }: TouchControlSelectionProps
                 <Spacing size={4} />
                 <Button
                   variant="hero"
+                  linebreak
                   gamepadIndex={1}
                   gamepadAlias={SELECT_ALIAS}
                   autofocus

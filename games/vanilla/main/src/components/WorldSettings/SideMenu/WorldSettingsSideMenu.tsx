@@ -122,6 +122,7 @@ export function WorldSettingsSideMenu({
           onClick={() => whenAgreed(onMainActionClick)}
           inputLegend={mainText}
           narrationSuffix={hint}
+          linebreak
         >
           {mainText}
         </Button>

@@ -86,8 +86,7 @@ function HeaderButton({ item, index, numberOfButtons, t, breakpoint }: HeaderBut
       <div className={styles.button}>
         <Button
           variant={variant === NO_VALUE ? undefined : variant}
-          // Three labels have no room beside each other there.
-          linebreak={breakpoint === 'narrow'}
+          linebreak
           gamepadIndex={index}
           gamepadAlias={useFacetMap(({ gamepadAlias }) => gamepadAlias, [], [item])}
           imgSrc={useFacetMap(({ imgSrc }) => imgSrc, [], [item])}

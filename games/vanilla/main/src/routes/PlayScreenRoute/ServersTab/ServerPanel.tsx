@@ -53,7 +53,7 @@ export function ServerPanel({ loading }: { loading: Facet<boolean> }) {
     <Landmark containerRef={panelRef}>
       <div ref={panelRef} className={styles.panel}>
         <Panel role="neutral100">
-          <div className={styles.status}>
+          <div className={styles.state}>
             <ServerPing pingStatus={useServerDetails(({ pingStatus }) => pingStatus)} />
             <Spacing size={isNarrow ? 1 : 6} />
             <ServerCapacity

@@ -102,6 +102,7 @@ function CTAButtons({ vantal, callToAction }: CTAButtonsProps) {
     <Button
       key={action}
       variant={variant}
+      linebreak
       delayedClick
       disabled={!canPlay}
       gamepadAlias={canPlay ? VantalsTabFocusAlias.VANTALS_PLAY_BUTTON : undefined}

@@ -1,7 +1,7 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { Modal } from '@pallix/ui'
-import { AddFriendSideMenuContent } from '../../../components/AddFriendSideMenuContent'
+import { ProfileCode, ShareButtons } from '../../../components/AddFriendSideMenuContent'
 
 /** Shows the signed-in player what to hand to others, so that they find the profile. */
 export function ShareCurrentPlayerProfile({ onClose }: { onClose: () => void }) {
@@ -10,8 +10,11 @@ export function ShareCurrentPlayerProfile({ onClose }: { onClose: () => void }) 
     <Modal>
       <Modal.Header onClose={onClose}>{t('.title')}</Modal.Header>
       <Modal.Content>
-        <AddFriendSideMenuContent />
+        <ProfileCode />
       </Modal.Content>
+      <Modal.Buttons>
+        <ShareButtons horizontal />
+      </Modal.Buttons>
     </Modal>
   )
 }

@@ -1,4 +1,5 @@
 import { useLocalization } from '@pallix/localization'
+import { registerModal } from '@pallix/modal-manager'
 import { useRouteIsActive } from '@pallix/router'
 import { Mount, useFacetCallback, useFacetMap } from '@pallix/vessa'
 import { betaFeatureToggledFacet } from '@vanilla/engine'
@@ -21,12 +22,13 @@ export function ExperimentalFeaturesActivationWarningModal({
   useEffect(() => () => endActivationRequest(), [])
   return (
     <Mount when={isDue}>
-      <Warning />
+      <Warning.Component />
     </Mount>
   )
 }
 
-function Warning() {
+/** Registered, so that it lies over the whole page and not only over the settings. */
+const Warning = registerModal(function Warning() {
   const { t } = useLocalization('CreateNewWorld.experimentalFeatures')
   const cancel = () => endActivationRequest()
   const confirm = useFacetCallback(
@@ -63,4 +65,4 @@ function Warning() {
       onClose={cancel}
     />
   )
-}
+})

@@ -26,6 +26,7 @@ export function DesignPreviewPanel({ onOptOut }: Pick<WorldSettingsProps, 'onOpt
         <>
           <Button
             horizontal
+            linebreak
             Icon={IconExternalLink}
             inputLegend={t('.designPreviewInputLegend')}
             gamepadIndex={0}
@@ -36,6 +37,7 @@ export function DesignPreviewPanel({ onOptOut }: Pick<WorldSettingsProps, 'onOpt
           <PanelButton.ButtonSpacing />
           <Button
             horizontal
+            linebreak
             inputLegend={t('.designPreviewInputLegend')}
             gamepadIndex={1}
             onClick={onOptOut}
