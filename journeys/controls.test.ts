@@ -64,6 +64,7 @@ test('the bar shows what the buttons of the pad in the hand do', async ({ player
 
   await player.open('Modal')
   await expect(bar).toHaveCount(0)
+  await player.read()
   await press(A)
   await expect(bar).toHaveCount(1)
   const [close, select] = [await picture('Close'), await picture('Select')]

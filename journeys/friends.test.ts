@@ -59,6 +59,7 @@ test('a gamepad opens a friend’s profile, and joins the friend after coming ba
   await player.read()
   await player.pad('A')
   await expect(player.focused).toContainText('LanternLou')
+  await player.read()
   await player.pad('RIGHT', 'A')
   await expect.poll(() => player.path).toBe('/running/lantern-bay')
 })
@@ -98,6 +99,7 @@ test('a join over mobile data is asked about first', async ({ player, page }) =>
   })
   await player.pad('DOWN', 'UP')
   await expect(player.focused).toContainText('Ada')
+  await player.read()
   await player.pad('RIGHT', 'A')
   await expect(player.focused).toHaveText('Change settings')
   await expect(page.getByText('Actions: 0')).toBeVisible()
@@ -120,6 +122,7 @@ for (const [event, late, name, news] of [
     await player.control('Friends(').click()
     await player.pad('DOWN')
     await player.goTo(/LanternLou/, 'DOWN')
+    await player.read()
     await player.pad('RIGHT', 'A')
     await expect(player.focused).toHaveText('Change settings')
     await page.evaluate(

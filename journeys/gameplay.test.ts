@@ -105,6 +105,8 @@ test('who dies again before the page hears of the return can still respawn', asy
   })
   // The screen starts over, with its buttons off at first.
   await expect(player.control('Respawn')).not.toBeAttached()
+  await player.control('Respawn').waitFor()
+  await player.read()
   await player.control('Respawn').click()
   await expect.poll(() => player.path).toBe(WORLD)
 })

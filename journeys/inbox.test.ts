@@ -64,6 +64,8 @@ test('where a message has nothing to press, A goes back', async ({ player }) => 
 test('an invitation that is declined leads back to the inbox, once', async ({ player }) => {
   await player.open('/settings', { page: 'menu', late: 300 })
   await player.set('push:/inbox/invites')
+  await player.control('Join us in Mossy Vale').waitFor()
+  await player.read()
   await player.control('Join us in Mossy Vale').click()
   await expect(player.control('View profile')).toBeVisible()
   await player.read()
@@ -107,6 +109,8 @@ test('who accepts an invitation too late inside its message is told so, once', a
 }) => {
   await player.open('/settings', { page: 'menu', late: 300 })
   await player.set('push:/inbox/invites')
+  await player.control('Otter Island is open').waitFor()
+  await player.read()
   await player.control('Otter Island is open').click()
   await expect(player.control('View profile')).toBeVisible()
   await player

@@ -76,8 +76,13 @@ export class Player {
    */
   private look() {
     return this.page.evaluate(async () => {
-      const find = () => document.querySelector('[data-focusable-id].focused')
-      for (let seen = find(), since = performance.now(); performance.now() - since < 260;) {
+      const find = () =>
+        [...document.querySelectorAll('[data-focusable-id].focused')].find((item) =>
+          item.checkVisibility(),
+        )
+      let seen = find()
+      let since = performance.now()
+      while (performance.now() - since < 420) {
         await new Promise(requestAnimationFrame)
         if (find() !== seen) [seen, since] = [find(), performance.now()]
       }
@@ -104,7 +109,7 @@ export class Player {
   async keys(...names: string[]) {
     await this.untilPageListens()
     for (const name of names) {
-      if (/^(Enter|Space|Key.)$/.test(name)) await this.look()
+      if (/^(Enter|Space|[a-z])$/.test(name)) await this.look()
       await this.page.keyboard.press(name)
       await this.settle()
     }

@@ -64,6 +64,8 @@ test('the warning comes once, and a server that can’t be reached says so', asy
   // The screen bears the same name.
   const play = page.getByText('Play', { exact: true }).last()
   await play.click()
+  await player.control('Proceed').waitFor()
+  await player.read()
   await player.control('Proceed').click()
   await expect(page.getByText('The world can’t be reached')).toBeVisible()
   await player.read()
