@@ -15,9 +15,10 @@ import {
 } from '@vanilla/engine'
 import { useCallback } from 'react'
 import { ResourcePacksDownloadModal } from '../../components/PackDownloadModals'
-import { ask } from '../ask'
 import { useAskForPackSizes } from '../useAskForPackSizes'
 import { useFormatBytes } from '../useFormatBytes'
+import { useStaying } from '../useStaying'
+import { useAskAboutWorld } from './useAskAboutWorld'
 
 const { RUNNING, DONE, CANCELLED } = FacetTaskState
 
@@ -41,7 +42,8 @@ export function useStartSteps() {
   const hideOldWorldsWarning = useHideOldWorldsWarning()
   const askForPackSizes = useAskForPackSizes()
   const { copying, opening, downloading } = useTaskStates()
-  const isActive = useRouteIsActive()
+  const ask = useAskAboutWorld()
+  const staying = useStaying()
 
   return useCallback(
     function* (
@@ -77,7 +79,7 @@ export function useStartSteps() {
         yield downloading
         // What the finished download has left would keep its modal up.
         packages.cancelPackDownload()
-        if (!isActive.get()) return
+        yield* staying()
         startup.startLocalWorld(worldId)
       }
       yield opening
@@ -89,8 +91,9 @@ export function useStartSteps() {
       showDownloadQuestion,
       availableSize,
       downloading,
-      isActive,
       opening,
+      ask,
+      staying,
     ],
   )
 }
