@@ -1,4 +1,4 @@
-import { deviceInformationFacet } from '@pallix/engine'
+import { deviceInformationFacet, withPatience } from '@pallix/engine'
 import { slice } from '@pallix/gameface-hacks'
 import { useRouteIsActive } from '@pallix/router'
 import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
@@ -82,7 +82,7 @@ export function useStartSteps() {
         yield* staying()
         startup.startLocalWorld(worldId)
       }
-      yield opening
+      yield withPatience(opening)
     },
     [
       hideOldWorldsWarning,

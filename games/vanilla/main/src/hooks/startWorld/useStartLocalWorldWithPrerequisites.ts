@@ -71,13 +71,13 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => Pr
           )
           if (isSkinWanted) {
             push('/persona')
-            yield leaving
+            yield leaving()
             return
           }
         } else if (mustChooseControls) {
           yield* fetchFromCloud(cloud, { id, requiresCloudSync })
           push(touchControlSelectionPath(id))
-          yield leaving
+          yield leaving()
           return
         } else if (hasOldExperiments(world, currentGameVersion)) {
           yield ask((onLoadWorld, onClose) => showExperimentsWarning({ onLoadWorld, onClose }))
