@@ -106,4 +106,12 @@ it('runs tasks, whose outcome stays until it is cleared', () => {
   expect(copier.state).toBe(RUNNING)
   vi.advanceTimersByTime(4000)
   expect([copier.state, copier.error, added]).toEqual([FAILED, 3, ['a']])
+
+  nextCalls.lost.add('copy')
+  copier.copy('lost')
+  vi.advanceTimersByTime(60_000)
+  expect([copier.state, added]).toEqual([RUNNING, ['a']])
+  copier.copy('c')
+  vi.advanceTimersByTime(1000)
+  expect([copier.state, added]).toEqual([DONE, ['a', 'c']])
 })

@@ -6,8 +6,9 @@ import { nextCalls } from './tasks'
 
 /**
  * What can be going on around the pages, by name. Besides these, `fail:joinVantal` has the next call
- * of that method fail, `fail:joinVantal:6` with that error of the contract, and `late:joinVantal`
- * has it take long. `unanswered:vanilla.notifications` leaves requests for a facet without an answer.
+ * of that method fail, `fail:joinVantal:6` with that error of the contract, `late:joinVantal` has it
+ * take long, and `lost:joinVantal` has it accepted, and nothing follows.
+ * `unanswered:vanilla.notifications` leaves requests for a facet without an answer.
  * `flag:vanilla.friendsDrawer` switches a feature on, or off if it was on, and
  * `push:/account-unlink` opens one of the screens that only the game opens.
  */
@@ -105,6 +106,8 @@ export function bringAbout(host: Host, name: string) {
     nextCalls.failing.set(method, { error: error ? Number(error) : undefined })
   } else if (kind === 'late' && method) {
     nextCalls.late.add(method)
+  } else if (kind === 'lost' && method) {
+    nextCalls.lost.add(method)
   } else if (kind === 'unanswered' && method) {
     host.game.unanswered.add(method)
   } else if (kind === 'flag' && method) {

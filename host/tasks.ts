@@ -16,7 +16,11 @@ const FAILED = 4
 export const nextCalls = {
   failing: new Map<string, { error?: number }>(),
   late: new Set<string>(),
+  lost: new Set<string>(),
 }
+
+/** Whether a situation has this call accepted, and nothing follow: no news, no error, no end. */
+export const isLost = (method: string) => nextCalls.lost.delete(method)
 
 function takeFailure(method: string) {
   const failure = nextCalls.failing.get(method)
@@ -47,6 +51,7 @@ export function arriveLater(
   const failure = takeFailure(method)
   const isLate = nextCalls.late.delete(method)
   clearTimeout(requests.get(method))
+  if (isLost(method)) return
   const arrive = () => (failure ? failed?.(failure.error) : done?.())
   requests.set(method, setTimeout(arrive, isLate ? time + LATE : time))
 }
@@ -91,6 +96,10 @@ export function runTask<T extends object>(
   const running = timers.get(record) ?? new Map()
   timers.set(record, running)
   if (!isUnstoppable) clearInterval(running.get(field))
+  if (isLost(method)) {
+    running.delete(field)
+    return show(RUNNING)
+  }
   let step = 0
   const timer = setInterval(
     () => {

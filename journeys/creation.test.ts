@@ -145,6 +145,26 @@ for (const late of [0, 300]) {
   })
 }
 
+test('whoever waits in vain for a new world can leave, and create it again', async ({ player }) => {
+  await player.open('/play/all', { page: 'menu', situation: 'still,lost:createWorld' })
+  await player.set('push:/create-new-world/general')
+  const create = async () => {
+    await player.control(/^Create$/).waitFor()
+    await player.read()
+    await player.control(/^Create$/).click()
+  }
+  await create()
+  await expect(async () => {
+    await player.keys('Escape')
+    await player.page.waitForTimeout(500)
+    expect(await player.path).toBe('/play/all')
+  }).toPass({ intervals: [500] })
+  await player.set('push:/create-new-world/general')
+  await create()
+  await expect.poll(() => player.path).toBe('/running/My%20World')
+  expect(await player.heard('create-world')).toHaveLength(2)
+})
+
 test('a quick creation that does not start is tried again with the same world', async ({
   player,
   page,

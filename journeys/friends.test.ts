@@ -202,6 +202,19 @@ test('a player is found by name and added on a keyboard, with late answers', asy
   await expect(player.focused).toHaveText('RedFoxRuby')
 })
 
+test('a request of which nothing comes can be repeated', async ({ player }) => {
+  await player.open('/profile/overview?zuid=2535400000001011', {
+    page: 'menu',
+    situation: 'still,lost:addFriend',
+  })
+  const add = player.control('Add friend')
+  await expect(async () => {
+    await add.click()
+    await expect(add).toHaveCount(0, { timeout: 500 })
+  }).toPass({ intervals: [500] })
+  expect(await player.heard('add-friend')).toHaveLength(2)
+})
+
 test('a search that has failed is tried again', async ({ player, page }) => {
   await player.open('/add-friend', { page: 'menu', situation: 'still,offline' })
   await player.keys('Shift')

@@ -66,6 +66,44 @@ test('a world of the cloud is fetched, once, whatever the player answers first',
   await runs(player, 'cloud-laboratory')
 })
 
+test('a start of which nothing comes can be repeated', async ({ player }) => {
+  await openWorlds(player, 'lost:startLocalWorld')
+  await expect(async () => {
+    await player.control('Mossy Vale').click()
+    await player.page.waitForTimeout(500)
+    expect(await player.path).toBe(running('mossy-vale'))
+  }).toPass({ intervals: [500] })
+})
+
+test('an announcement interrupts a start only until it is closed', async ({ player, page }) => {
+  await openWorlds(player)
+  await player.control('Laboratory').click()
+  await player.control('Play anyway').click()
+  await player.set('push:/announcement-modal/otters')
+  const isFetched = () =>
+    page.evaluate(
+      () =>
+        !window.host.worlds.local.localWorlds.some(
+          (world) => world.requiresCloudSync && world.id === 'cloud-laboratory',
+        ),
+    )
+  await expect.poll(isFetched).toBe(true)
+  await player.control('Continue').click()
+  await runs(player, 'cloud-laboratory')
+})
+
+test('a question about one world goes when another one opens', async ({ player }) => {
+  await openWorlds(player, 'late:joinLanServer')
+  await player.control('Mira’s Treehouse').click()
+  await player.control('Old Harbour').click()
+  await expect(player.control('Update and play')).toBeVisible()
+  await expect.poll(() => player.path).toBe(running('lan-mira'))
+  await expect(player.control('Update and play')).toHaveCount(0)
+  await player.leaveGameScreen()
+  await player.control('Mossy Vale').click()
+  await expect.poll(() => player.path).toBe(running('mossy-vale'))
+})
+
 test('a press on a world right after “Create new world” starts nothing over the new screen', async ({
   player,
   page,

@@ -51,6 +51,22 @@ test('a subscription becomes a server, and no world goes there unasked', async (
   expect((await done(player)).slice(2)).toEqual(['place 2 on The Workshop', 'new world on 4202'])
 })
 
+test('whoever waits in vain for a world on a new server can go back', async ({ player }) => {
+  const { page } = player
+  await player.open('/create-new-world/general', { page: 'menu', situation: 'preview,still' })
+  await player.control('Create on a hosted server').click()
+  await player.control('Make another preview server').click()
+  await player.control('Subscription 2').click()
+  await player.set('lost:createWorldOnPreviewVantal')
+  await player.read()
+  await player.control('Make a preview server').last().click()
+  const back = page.locator('[class*=_corner_] [data-focusable-id]')
+  await back.click()
+  await expect.poll(() => player.path).toBe('/create-new-world/general')
+  await expect(player.control(/^Create$/)).toBeVisible()
+  expect(await done(player)).toEqual(['server from 4202', 'new world on 4202'])
+})
+
 test('a world is uploaded to the place that was chosen last', async ({ player }) => {
   const { page } = player
   await player.open('/play/all', { page: 'menu', situation: 'preview,still' })

@@ -2,6 +2,7 @@ import type { RouterFacet } from '@pallix/engine'
 import type { RouteLocation } from '@pallix/router'
 import type { Game } from '../game'
 import type { Own } from '../live'
+import { isLost } from '../tasks'
 
 export type History = Own<RouterFacet['history']>
 
@@ -19,6 +20,7 @@ export function router(game: Game, start: string) {
       return this.list.length
     },
     push(route: string) {
+      if (isLost('push')) return
       this.action = 'PUSH'
       this.list = [...this.list, locationOf(route)]
     },
@@ -26,6 +28,7 @@ export function router(game: Game, start: string) {
       this.list = [...this.list.slice(0, -1), locationOf(route)]
     },
     goBack() {
+      if (isLost('goBack')) return
       this.go(-1)
     },
     go(steps: number) {

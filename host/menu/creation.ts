@@ -13,7 +13,7 @@ import {
 } from '@vanilla/engine'
 import type { History } from '../core/router'
 import type { Game } from '../game'
-import { failureOf, runTask } from '../tasks'
+import { failureOf, isLost, runTask } from '../tasks'
 import type { creationPacks } from './creationPacks'
 import harbour from './images/harbour.png?inline'
 import redrock from './images/redrock.png?inline'
@@ -148,6 +148,7 @@ export function creation(
       if (this.createWorldError !== null) return
       const { worldName, gameMode, isHardcore } = this.worldCreationData.general
       game.record('create-world', { worldName })
+      if (isLost('createWorld')) return
       const previewImgPath = this.worldPreviewImagePath ?? ''
       enterWorld(
         history,
@@ -160,6 +161,7 @@ export function creation(
       this.createOnVantalsError = failureOf('createOnVantals', CreateOnVantalsError.UNKNOWN)
       if (this.createOnVantalsError != null) return
       game.record('create-on-vantals', {})
+      if (isLost('createOnVantals')) return
       // In preview builds the page finds the way itself.
       if (!build.isPreviewBuild) history.push('/vantals-choose-vantal/preview-vantals', '')
     },
@@ -171,6 +173,7 @@ export function creation(
       if (this.createOnVantalsError != null) return
       const { worldName } = this.worldCreationData.general
       game.record('create-on-vantals', { id, worldName })
+      if (isLost('createWorldOnPreviewVantal')) return
       this.inWorldCreation = false
       enterWorld(history, worldName || 'My World')
       startOver()

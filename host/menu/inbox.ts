@@ -13,6 +13,7 @@ import {
 } from '@vanilla/engine'
 import type { Game } from '../game'
 import type { Own } from '../live'
+import { isLost } from '../tasks'
 import { messagePicture } from './messagePictures'
 
 const { INVITES, TROVELPASS, VANTALS } = InboxMessageType
@@ -255,6 +256,7 @@ export function inbox(game: Game) {
       change(this, instanceId, { read: true })
     },
     setInvitationStatus(instanceId, invStatus) {
+      if (isLost('setInvitationStatus')) return
       const isTooLate =
         invStatus === InvitationStatus.ACCEPTED && Number(instanceId) === EXPIRED_MEANWHILE
       change(this, instanceId, {

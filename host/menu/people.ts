@@ -11,6 +11,7 @@ import {
 } from '@vanilla/engine'
 import type { DeviceInformationFacet } from '@pallix/engine'
 import type { Game } from '../game'
+import { isLost } from '../tasks'
 import { findingFriends } from './findingFriends'
 import type { Person } from './person'
 import { profiles } from './profiles'
@@ -115,10 +116,12 @@ export function people(game: Game, device: DeviceInformationFacet) {
   game.service<PlayerSocialManagerFacet>(PLAYER_SOCIAL_MANAGER_FACET, {
     addFriend(zuid, location) {
       game.record('add-friend', { zuid, location })
+      if (isLost('addFriend')) return
       change(zuid, { isFollowedByMe: true })
     },
     removeFriend(zuid) {
       game.record('remove-friend', { zuid })
+      if (isLost('removeFriend')) return
       change(zuid, { isFollowedByMe: false })
     },
     block: (zuid) => change(zuid, { isBlocked: true }),
@@ -129,10 +132,12 @@ export function people(game: Game, device: DeviceInformationFacet) {
   game.service<FriendsManagerFacet>(FRIENDS_MANAGER_FACET, {
     acceptRequest(zuid) {
       game.record('accept-request', { zuid })
+      if (isLost('acceptRequest')) return
       change(zuid, { isFollowedByMe: true, isFollowingMe: true })
     },
     rejectRequest(zuid) {
       game.record('reject-request', { zuid })
+      if (isLost('rejectRequest')) return
       change(zuid, { isFollowingMe: false })
     },
   })

@@ -15,7 +15,7 @@ import {
 } from '@vanilla/engine'
 import type { History } from '../core/router'
 import type { Game } from '../game'
-import { failureOf, runTask } from '../tasks'
+import { failureOf, isLost, runTask } from '../tasks'
 import type { packs } from './packs'
 import { enterWorld } from './running'
 import type { worlds } from './worlds'
@@ -58,7 +58,8 @@ export function starting(
           : this.missingPacksToStart.length > 0
             ? StartLocalWorldResult.MissingDlcDependencies
             : StartLocalWorldResult.Ok)
-      if (this.startLocalWorldResult === StartLocalWorldResult.Ok) enterWorld(history, worldId)
+      if (this.startLocalWorldResult !== StartLocalWorldResult.Ok) return
+      if (!isLost('startLocalWorld')) enterWorld(history, worldId)
     },
     clearStartLocalWorldResult() {
       this.startLocalWorldResult = null

@@ -31,13 +31,14 @@ import {
   type DeviceInformationEngineProviderProps,
   type UIEngineProviderProps,
 } from './providers'
-import { RouterEngineProvider } from './router/RouterEngineProvider'
+import { RouterEngineProvider, type RouterEngineProviderProps } from './router/RouterEngineProvider'
 
 export interface ApplicationProps {
   /** Routes and redirects in matching order, and what shows beside every one of them. */
   children?: ReactNode
   /** Where "/" leads, unless a route claims it. */
   defaultRoute: string
+  interruptions?: RouterEngineProviderProps['interruptions']
   /** Drawn in place of the page after a screen failed. */
   errorComponent?: ErrorBoundaryProps['errorComponent']
   /** Milliseconds until the page goes back after such a failure. */
@@ -65,6 +66,7 @@ const reportNotFound = () => void trigger('core:routing:not-found')
 export function Application({
   children,
   defaultRoute,
+  interruptions,
   errorComponent,
   dismissTimeout,
   scalingMode = 'default',
@@ -83,7 +85,7 @@ export function Application({
 
   const screens = (
     <TextFieldEngineProvider>
-      <RouterEngineProvider keyboardGamepadMap={keyboardGamepadMap}>
+      <RouterEngineProvider keyboardGamepadMap={keyboardGamepadMap} interruptions={interruptions}>
         <NarratorEngineProvider shouldUseQueueSystem={shouldUseNarrationQueueSystem}>
           <Modal.FocusManager>
             <RenderTrackingEngineProvider>

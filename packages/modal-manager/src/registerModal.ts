@@ -6,10 +6,10 @@ import { OwnEntryContext, useModalAPI } from './ModalManager'
 
 export interface RegisteredModal<P extends object> {
   /**
-   * The modal closes itself, or goes with the screen that has shown it.
+   * The modal closes itself, or goes with the screen that has shown it. What is returned hides it.
    * @deprecated Use `useModal` and `Component`, except for a question that is a step of a flow.
    */
-  useShowModal: () => (payload?: P) => void
+  useShowModal: () => (payload?: P) => () => void
   /** Whether the modal is to be shown: mount `Component` while `isVisible` holds true. */
   useModal: (visible?: boolean) => {
     isVisible: Facet<boolean>
@@ -23,7 +23,7 @@ export interface RegisteredModal<P extends object> {
 /** Called once for each modal, at module level. */
 export function registerModal<P extends object>(modal: ComponentType<P>): RegisteredModal<P> {
   function useShowModal() {
-    const { showModal, hideModalsOf } = useModalAPI()
+    const { showModal, hideModal, hideModalsOf } = useModalAPI()
     const self = useRef({}).current
     useEffect(() => () => hideModalsOf(self), [hideModalsOf, self])
     // A modal is no longer drawn once it shows another, which belongs to the same screen.
@@ -31,8 +31,11 @@ export function registerModal<P extends object>(modal: ComponentType<P>): Regist
     const owner = (ownEntry.component && ownEntry.owner) ?? self
     return useCallback(
       // An empty payload is there to tell one showing from another; such modals need no props.
-      (payload: P = {} as P) => showModal(modal, payload, owner),
-      [showModal, owner],
+      (payload: P = {} as P) => {
+        showModal(modal, payload, owner)
+        return () => hideModal(modal, payload)
+      },
+      [showModal, hideModal, owner],
     )
   }
 

@@ -12,4 +12,5 @@ export const stateContext = createFacetContext<RoutingState>(DEFAULT_ROUTING_STA
 export const apiContext = createContext<RouterAPI>(DEFAULT_ROUTING_API)
 export const isActiveContext = createFacetContext<boolean>(false)
 export const isInBackgroundContext = createFacetContext<boolean>(false)
+export const interruptionsContext = createContext<readonly string[]>([])
 export const paramsContext = createFacetContext<RouteParams>({})

@@ -1,7 +1,9 @@
-import { useContext } from 'react'
+import { useContext, useMemo } from 'react'
+import { match } from 'path-to-regexp'
 import { useFacetMap, type Facet } from '@pallix/vessa'
 import {
   apiContext,
+  interruptionsContext,
   isActiveContext,
   isInBackgroundContext,
   paramsContext,
@@ -30,6 +32,20 @@ export function useRouteParams<Params extends object = RouteParams>(): Facet<Par
 
 export const useRoutePathname = (): Facet<string> =>
   useFacetMap((state) => currentLocation(state).pathname, [], [useContext(stateContext)])
+
+/**
+ * True while something only interrupts the player, such as an announcement. The enclosing route is then
+ * not active, but has not been left either.
+ */
+export function useIsInterrupted(): Facet<boolean> {
+  const patterns = useContext(interruptionsContext)
+  const matchers = useMemo(() => patterns.map((pattern) => match(pattern)), [patterns])
+  return useFacetMap(
+    (pathname) => matchers.some((matches) => matches(pathname)),
+    [matchers],
+    [useRoutePathname()],
+  )
+}
 
 export const useRouteHash = (): Facet<string> =>
   useFacetMap((state) => currentLocation(state).hash, [], [useContext(stateContext)])

@@ -1,5 +1,6 @@
 export * from './contexts'
 export {
+  useIsInterrupted,
   useRouteHash,
   useRouteIsActive,
   useRouteIsInBackground,

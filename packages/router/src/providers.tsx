@@ -8,21 +8,38 @@ import {
   type Facet,
   type FacetProp,
 } from '@pallix/vessa'
-import { apiContext, isActiveContext, isInBackgroundContext, stateContext } from './contexts'
+import {
+  apiContext,
+  interruptionsContext,
+  isActiveContext,
+  isInBackgroundContext,
+  stateContext,
+} from './contexts'
 import type { PathMatcher } from './matching'
 import type { RouterAPI, RoutingState } from './types'
 
 export interface RouterProviderProps {
   state: Facet<RoutingState>
   api: RouterAPI
+  /** Patterns of screens that only interrupt another: whoever closes one is back where they were. */
+  interruptions?: readonly string[]
   children?: ReactNode
 }
 
+const noInterruptions: readonly string[] = []
+
 /** Hands a history that someone else owns to everything below. */
-export function RouterProvider({ state, api, children }: RouterProviderProps) {
+export function RouterProvider({
+  state,
+  api,
+  interruptions = noInterruptions,
+  children,
+}: RouterProviderProps) {
   return (
     <apiContext.Provider value={api}>
-      <stateContext.Provider value={state}>{children}</stateContext.Provider>
+      <interruptionsContext.Provider value={interruptions}>
+        <stateContext.Provider value={state}>{children}</stateContext.Provider>
+      </interruptionsContext.Provider>
     </apiContext.Provider>
   )
 }

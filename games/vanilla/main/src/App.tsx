@@ -59,6 +59,9 @@ import { VantalsStoryShareLinkModalRoute } from './routes/VantalsStoryShareLinkM
 const slide = { transitionComponent: RouteSlideTransition }
 const dialog = { transitionComponent: RouteDialogTransition }
 
+const ANNOUNCEMENT = '/announcement-modal/:id'
+const interruptions = [ANNOUNCEMENT]
+
 /** All screens. The first row that fits a path shows; paths that fit none are the game's own. */
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { route: '/achievements/:tab?', component: AchievementsRoute, ...slide },
@@ -156,7 +159,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     ...slide,
     visitOf: 'vantalId',
   },
-  { route: '/announcement-modal/:id', component: AnnouncementModalRoute, ...dialog },
+  { route: ANNOUNCEMENT, component: AnnouncementModalRoute, ...dialog },
   {
     route: '/vantals-stories-report-feed-item/:postType/:vantalId?',
     component: VantalsStoriesReportFeedItemRoute,
@@ -228,6 +231,7 @@ export function App() {
     <Application
       scalingMode="legacy"
       defaultRoute="/create-new-world"
+      interruptions={interruptions}
       errorComponent={ErrorModal}
       semanticCollection={vanillaCollection}
     >

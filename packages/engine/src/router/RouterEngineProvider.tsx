@@ -1,7 +1,7 @@
 import { useCallback, type ReactNode } from 'react'
 import { useNarrationEnabled } from '@pallix/narrator'
 import type { FocusIdentity } from '@pallix/navigation-focus-tree'
-import { RouterProvider } from '@pallix/router'
+import { RouterProvider, type RouterProviderProps } from '@pallix/router'
 import { useSemanticSounds } from '@pallix/semantic-tokens'
 import { useSoundEffectTrigger } from '@pallix/sound-effect'
 import { useSharedFacet } from '@pallix/vessa'
@@ -13,11 +13,16 @@ import { useGuardedHistory } from './useGuardedHistory'
 
 export interface RouterEngineProviderProps {
   keyboardGamepadMap?: GamepadEngineProviderProps['keyboardGamepadMap']
+  interruptions?: RouterProviderProps['interruptions']
   children?: ReactNode
 }
 
 /** Connects the game's history to the router, and lets a location name what takes the focus. */
-export function RouterEngineProvider({ keyboardGamepadMap, children }: RouterEngineProviderProps) {
+export function RouterEngineProvider({
+  keyboardGamepadMap,
+  interruptions,
+  children,
+}: RouterEngineProviderProps) {
   const { state, api } = useGuardedHistory(useSharedFacet(routerFacet))
   const notifyFocusRequest = useCallback(
     (focus: (id: FocusIdentity) => void) =>
@@ -34,7 +39,7 @@ export function RouterEngineProvider({ keyboardGamepadMap, children }: RouterEng
       onFocusedIdChangeFail={useFailureSound()}
       keyboardGamepadMap={keyboardGamepadMap}
     >
-      <RouterProvider state={state} api={api}>
+      <RouterProvider state={state} api={api} interruptions={interruptions}>
         <FocusOnWayBack />
         {children}
       </RouterProvider>

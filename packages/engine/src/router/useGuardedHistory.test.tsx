@@ -125,6 +125,29 @@ it('takes a B right after a screen that has closed by itself for one that was me
   leave()
 })
 
+it.each<[string, (api: RouterAPI) => void]>([
+  ['push', (api) => api.push('/c')],
+  ['goBack', (api) => api.goBack()],
+])('asks again for a move that the game has ignored, after a while: %s', async (method, move) => {
+  const ignored = vi.fn()
+  const list = ['/a', '/b'].map((pathname) => ({ pathname }))
+  bridge.facets['core.router'] = { history: { list, action: 'PUSH', [method]: ignored } }
+  await mount()
+  const clock = vi.spyOn(performance, 'now')
+  for (const [time, calls] of [
+    [1000, 1],
+    [3000, 1],
+    [5900, 1],
+    [6000, 2],
+    [7000, 2],
+  ]) {
+    clock.mockReturnValue(time)
+    move(api)
+    expect(ignored).toHaveBeenCalledTimes(calls)
+  }
+  clock.mockRestore()
+})
+
 it('leaves one screen when the game says in between what the page knows already', async () => {
   const history = await start('/a', '/b', '/c')
   api.goBack()

@@ -2,6 +2,7 @@ import { useMemo, useRef } from 'react'
 import { noteClosing } from '@pallix/gamepad-visual'
 import type { RouterAPI, RoutingState } from '@pallix/router'
 import { sendAgain, useFacetCallback, useFacetMemo, type Facet } from '@pallix/vessa'
+import { PATIENCE } from '../patience'
 import { extractURLPathname } from './focusInLocation'
 import { ROUTER_INVALID_ROUTE, type RouterFacet, type RouterHistory } from './routerFacet'
 
@@ -18,7 +19,7 @@ const placeOf = (history: RouterHistory) => `${history.list.length} ${lastPathna
 
 /**
  * The game's history for the router, with navigation that does nothing twice: what is asked for
- * again before the game has answered happens once.
+ * again before the game has answered happens once, unless the game ignores it.
  */
 export function useGuardedHistory(router: Facet<RouterFacet>) {
   const memory = useRef({
@@ -30,6 +31,8 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
     isLeaving: false,
     /** The pathname that the page has asked for, if the game has not moved yet. */
     pushed: '',
+    /** Until when the page waits for that move. */
+    waitsUntil: 0,
   }).current
 
   const state = useFacetMemo(
@@ -66,17 +69,24 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
       memory.ownPlace = placeOf(history)
       queueMicrotask(() => sendAgain([router]))
     }
+    const forgetIgnoredMove = () => {
+      if (performance.now() < memory.waitsUntil) return
+      memory.isLeaving = false
+      memory.pushed = ''
+    }
     // Where the game has moved on by itself, as into a world, nothing opens over that, or in its place.
     const open = (act: (history: RouterHistory) => void) =>
       void withHistory((history) => {
         const current = placeOf(history)
         if (current !== memory.place && current !== memory.ownPlace) return
+        forgetIgnoredMove()
         act(history)
         noteMove(history)
       })
 
     const leave = (warning: string, move: (history: RouterHistory) => void) =>
       void withHistory((history) => {
+        forgetIgnoredMove()
         const { place, isLeaving } = memory
         // A step back belongs to the screen that asks for it. Where the game has moved on meanwhile,
         // it would take away another one, which the player may not even have seen.
@@ -87,6 +97,7 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
         move(history)
         // Most moves are made at once, and the game may undo them before it tells the page.
         memory.isLeaving = placeOf(history) === place
+        memory.waitsUntil = performance.now() + PATIENCE
         noteMove(history)
       })
 
@@ -102,6 +113,7 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
           }
           history.push(route, '')
           memory.pushed = placeOf(history) === place ? pathname : ''
+          memory.waitsUntil = performance.now() + PATIENCE
         }),
       replace: (route) => open((history) => history.replace(route, '')),
       goBack: () => leave(`JAVASCRIPT:${BACK_TWICE}`, (history) => history.goBack()),

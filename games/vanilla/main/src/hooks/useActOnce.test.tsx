@@ -3,7 +3,7 @@ import { OverrideRouteIsActive } from '@pallix/router'
 import { leave, settle, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { useActOnce } from './useActOnce'
+import { CREATION_TIME, useActOnce } from './useActOnce'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => {
@@ -11,15 +11,12 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-it.each([
-  { hasOutcome: false, afterMoment: true, afterOutcome: false },
-  { hasOutcome: true, afterMoment: false, afterOutcome: true },
-])('acts once until it may be tried again (outcome: $hasOutcome)', (expected) => {
-  const outcome = createFacet<string | null>({ initialValue: null })
+/** The hook on a screen; `acts` presses, and says whether anything came of it. */
+function onScreen(...parameters: Parameters<typeof useActOnce>) {
   const isActive = createFacet({ initialValue: true })
   let actOnce: ReturnType<typeof useActOnce> = () => {}
   const Screen = () => {
-    actOnce = useActOnce(expected.hasOutcome ? outcome : undefined)
+    actOnce = useActOnce(...parameters)
     return null
   }
   show(
@@ -28,11 +25,20 @@ it.each([
     </OverrideRouteIsActive>,
   )
   settle()
-  const acts = () => {
+  const acts = (hasOutcome?: boolean) => {
     const action = vi.fn()
-    actOnce(action)
+    actOnce(action, hasOutcome)
     return action.mock.calls.length > 0
   }
+  return { isActive, acts }
+}
+
+it.each([
+  { hasOutcome: false, afterMoment: true, afterOutcome: false },
+  { hasOutcome: true, afterMoment: false, afterOutcome: true },
+])('acts once until it may be tried again (outcome: $hasOutcome)', (expected) => {
+  const outcome = createFacet<string | null>({ initialValue: null })
+  const { isActive, acts } = onScreen(expected.hasOutcome ? outcome : undefined)
   expect([acts(), acts()]).toEqual([true, false])
 
   isActive.set(false)
@@ -44,4 +50,17 @@ it.each([
   expect(acts()).toBe(expected.afterOutcome)
   vi.advanceTimersByTime(1000)
   expect(acts()).toBe(expected.afterMoment)
+})
+
+it('waits a few seconds for an outcome that never comes, and longer with what must not happen twice', () => {
+  const { acts } = onScreen(createFacet({ initialValue: null }), CREATION_TIME)
+  const create = () => acts()
+  const leave = () => acts(false)
+  expect(create()).toBe(true)
+  vi.advanceTimersByTime(4900)
+  expect([create(), leave()]).toEqual([false, false])
+  vi.advanceTimersByTime(100)
+  expect([create(), leave()]).toEqual([false, true])
+  vi.advanceTimersByTime(25_000)
+  expect(create()).toBe(true)
 })

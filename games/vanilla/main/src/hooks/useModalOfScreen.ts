@@ -1,5 +1,5 @@
-import { useRouteIsActive, useRoutePathname } from '@pallix/router'
-import { useFacetEffect, useFacetMap, type Facet } from '@pallix/vessa'
+import type { Facet } from '@pallix/vessa'
+import { useOnLeave } from './useOnLeave'
 
 interface ModalHandle {
   isVisible: Facet<boolean>
@@ -8,25 +8,11 @@ interface ModalHandle {
 }
 
 /**
- * For a question that goes with its screen, which the press before may already lead away from. An
- * announcement only interrupts it. One shown with the modal's own `useModal` is there again whenever
- * the player comes back.
+ * For a question that goes with its screen, which the press before may already lead away from. One shown
+ * with the modal's own `useModal` is there again whenever the player comes back.
  */
 export function useModalOfScreen(modal: { useModal: () => ModalHandle }): ModalHandle {
   const handle = modal.useModal()
-  const { hide } = handle
-  const isInterrupted = useFacetMap(
-    (pathname) => pathname.startsWith('/announcement-modal/'),
-    [],
-    [useRoutePathname()],
-  )
-  useFacetEffect(
-    (isActive) => {
-      // Read as the screen goes: on the way back the path is the first to change.
-      if (!isActive && isInterrupted.get() !== true) hide()
-    },
-    [hide, isInterrupted],
-    [useRouteIsActive()],
-  )
+  useOnLeave(handle.hide)
   return handle
 }

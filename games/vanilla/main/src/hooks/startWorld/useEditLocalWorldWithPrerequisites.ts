@@ -19,7 +19,7 @@ export function useEditLocalWorldWithPrerequisites(): (world: LocalWorld) => Pro
         if (startup.startLocalWorldResult != null) startup.clearStartLocalWorldResult()
         yield* fetchFromCloud(cloud, world)
         push(editWorldPath(id))
-        yield leaving
+        yield leaving()
       },
     [push, fetchFromCloud, leaving],
     [useSharedFacet(worldCloudSyncFacet), useSharedFacet(worldStartupFacet)],

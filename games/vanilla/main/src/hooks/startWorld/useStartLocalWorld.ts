@@ -1,4 +1,4 @@
-import { deviceInformationFacet } from '@pallix/engine'
+import { deviceInformationFacet, withPatience } from '@pallix/engine'
 import { slice } from '@pallix/gameface-hacks'
 import { useRouteIsActive } from '@pallix/router'
 import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
@@ -15,9 +15,10 @@ import {
 } from '@vanilla/engine'
 import { useCallback } from 'react'
 import { ResourcePacksDownloadModal } from '../../components/PackDownloadModals'
-import { ask } from '../ask'
 import { useAskForPackSizes } from '../useAskForPackSizes'
 import { useFormatBytes } from '../useFormatBytes'
+import { useStaying } from '../useStaying'
+import { useAskAboutWorld } from './useAskAboutWorld'
 
 const { RUNNING, DONE, CANCELLED } = FacetTaskState
 
@@ -41,7 +42,8 @@ export function useStartSteps() {
   const hideOldWorldsWarning = useHideOldWorldsWarning()
   const askForPackSizes = useAskForPackSizes()
   const { copying, opening, downloading } = useTaskStates()
-  const isActive = useRouteIsActive()
+  const ask = useAskAboutWorld()
+  const staying = useStaying()
 
   return useCallback(
     function* (
@@ -77,10 +79,10 @@ export function useStartSteps() {
         yield downloading
         // What the finished download has left would keep its modal up.
         packages.cancelPackDownload()
-        if (!isActive.get()) return
+        yield* staying()
         startup.startLocalWorld(worldId)
       }
-      yield opening
+      yield withPatience(opening)
     },
     [
       hideOldWorldsWarning,
@@ -89,8 +91,9 @@ export function useStartSteps() {
       showDownloadQuestion,
       availableSize,
       downloading,
-      isActive,
       opening,
+      ask,
+      staying,
     ],
   )
 }

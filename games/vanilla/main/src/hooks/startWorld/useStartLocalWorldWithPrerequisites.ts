@@ -17,9 +17,9 @@ import {
   UpdateWorldModal,
 } from '../../components/WorldStartWarnings'
 import { touchControlSelectionPath } from '../../helper/paths'
-import { ask } from '../ask'
 import { useLeaving } from '../useLeaving'
 import { hasOldExperiments, willBeUpdated } from './outdatedWorlds'
+import { useAskAboutWorld } from './useAskAboutWorld'
 import { useFetchFromCloud } from './useFetchFromCloud'
 import { useShouldShowTouchControlScreen } from './useShouldShowTouchControlScreen'
 import { useStartSteps } from './useStartLocalWorld'
@@ -35,6 +35,7 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => Pr
   const showSkinWarning = NonMultiplayerSkinModal.useShowModal()
   const showExperimentsWarning = ExperimentalWorldLoadingModal.useShowModal()
   const showUpdateWarning = UpdateWorldModal.useShowModal()
+  const ask = useAskAboutWorld()
   const fetchFromCloud = useFetchFromCloud()
   const startWorld = useStartSteps()
   const leaving = useLeaving()
@@ -54,7 +55,9 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => Pr
         const { id, requiresCloudSync } = world
         let isCopyWanted = false
         let isSkinWanted = false
-        if (isStorageLow) return showOutOfStorage()
+        // A press right after one that leads elsewhere.
+        if (!isActive.get()) return
+        if (isStorageLow) return void ask(() => showOutOfStorage())
         if (!hasValidCrossPlatformSkin) {
           yield ask((onContinue, onClose) =>
             showSkinWarning({
@@ -68,13 +71,13 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => Pr
           )
           if (isSkinWanted) {
             push('/persona')
-            yield leaving
+            yield leaving()
             return
           }
         } else if (mustChooseControls) {
           yield* fetchFromCloud(cloud, { id, requiresCloudSync })
           push(touchControlSelectionPath(id))
-          yield leaving
+          yield leaving()
           return
         } else if (hasOldExperiments(world, currentGameVersion)) {
           yield ask((onLoadWorld, onClose) => showExperimentsWarning({ onLoadWorld, onClose }))
@@ -92,7 +95,7 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => Pr
         }
 
         yield* fetchFromCloud(cloud, { id, requiresCloudSync })
-        if (isActive.get()) yield* startWorld(startup, packages, id, isCopyWanted)
+        yield* startWorld(startup, packages, id, isCopyWanted)
       },
     [
       push,
@@ -101,6 +104,7 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => Pr
       showSkinWarning,
       showExperimentsWarning,
       showUpdateWarning,
+      ask,
       fetchFromCloud,
       startWorld,
       leaving,

@@ -4,7 +4,7 @@ import { Narration } from '@pallix/narrator'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { GlassPane, Grid, InputLegend, NavigationBarLayout, Typography } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { Mount, useFacetMap, useFacetUnwrap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   activeUnpairedParentVantalsWorldsSelector,
@@ -34,8 +34,8 @@ import { VantalSubscriptionList } from './VantalSubscriptionList'
  */
 export function ChooseVantalRoute() {
   const { t } = useLocalization('ChooseVantalRoute')
-  const goBack = useBack()
   const { isAsking, taskState, isPlaced, ask, confirm, giveUp } = useServerForWorld()
+  const goBack = useBack(isPlaced)
   const header = useHeader()
   const narration = useFacetMap((header) => t('.screen', [header]), [t], [header])
   const isLoading = useFacetMap(
@@ -51,13 +51,12 @@ export function ChooseVantalRoute() {
       useSharedFacet(worldEditorFacet),
     ],
   )
-  const isLeaving = useFacetUnwrap(isPlaced) === true
   const Subscriptions = useCallback(() => <VantalSubscriptionList onItemClick={ask} />, [ask])
   return (
     <GlassPane>
       <Narration text={narration} interruptible={false} />
       <Mount when={isLoading}>
-        <LoadingOverlay onBack={isLeaving ? undefined : goBack} />
+        <LoadingOverlay onBack={goBack} />
       </Mount>
       <Mount when={isLoading} condition={false}>
         <NavigationBarLayout

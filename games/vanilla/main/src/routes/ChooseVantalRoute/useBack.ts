@@ -1,5 +1,5 @@
 import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
+import { useFacetCallback, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   activeUnpairedParentVantalsWorldsSelector,
   activeVantalsWorldsSelector,
@@ -11,13 +11,16 @@ import { chooseVantalPath } from '../../helper/paths'
 import { isEditingWorld } from '../../hooks'
 import { useIsSubscriptionsTab } from './useIsSubscriptionsTab'
 
-/** From the subscriptions back to the servers, if a new world can go onto one; else off the screen. */
-export function useBack() {
+/**
+ * From the subscriptions back to the servers, if a new world can still go onto one; else off the screen,
+ * also where the world that has been placed never opens.
+ */
+export function useBack(isPlaced: Facet<boolean>) {
   const { goBack, replace } = useRouterAPI()
   return useFacetCallback(
-    (isSubscriptionsTab, creation, subscriptions, servers, editor, uploader) => () => {
+    (isPlaced, isSubscriptionsTab, creation, subscriptions, servers, editor, uploader) => () => {
       const hasBothLists = subscriptions.length > 0 && servers.length > 0
-      if (isSubscriptionsTab && creation.inWorldCreation && hasBothLists) {
+      if (!isPlaced && isSubscriptionsTab && creation.inWorldCreation && hasBothLists) {
         return replace(chooseVantalPath('preview-vantals'))
       }
       // Or the next server that is made would get the world, though nobody asks for it any more.
@@ -28,6 +31,7 @@ export function useBack() {
     },
     [goBack, replace],
     [
+      isPlaced,
       useIsSubscriptionsTab(),
       useSharedFacet(createNewWorldFacet),
       useSharedFacet(activeUnpairedParentVantalsWorldsSelector),

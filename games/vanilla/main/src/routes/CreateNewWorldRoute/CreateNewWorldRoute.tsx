@@ -13,7 +13,7 @@ import {
   WorldSettingsWrapper,
 } from '../../components/WorldSettings'
 import { LoseYourChangesModal, TemplateErrorModal } from '../../components/WorldSettings/modals'
-import { useActOnce, useCreation, useModalOfScreen } from '../../hooks'
+import { CREATION_TIME, useActOnce, useCreation, useModalOfScreen } from '../../hooks'
 import { CreateNewWorldModals } from './CreateNewWorldModals'
 import { useApplyWorldTemplate } from './useApplyWorldTemplate'
 import { useHostedCreation } from './useHostedCreation'
@@ -28,12 +28,13 @@ export function CreateNewWorldRoute() {
   const isTemplateLoading = useApplyWorldTemplate(templateError.show)
   const unlockTemplateSettings = useUnlockTemplateSettings()
   const changeSeed = useChangeSeed()
-  // The buttons stay until the game opens the world, leads on to the servers or says no.
+  // The buttons are still there until the game opens the world, leads on to the servers or says no.
   const createOnce = useActOnce(
     useCreation(
       ({ createWorldError, createOnVantalsError }) =>
         createWorldError ?? createOnVantalsError ?? null,
     ),
+    CREATION_TIME,
   )
   const { back, leave, unlessAsked, leaveQuestion } = useLeave(createOnce, hostedCreation.giveUp)
   const createWorld = useCreateWorld(createOnce, hostedCreation.giveUp)
@@ -112,7 +113,7 @@ function useLeave(createOnce: ReturnType<typeof useActOnce>, giveUpHostedCreatio
   const { goBack } = useRouterAPI()
   const { isVisible, show, hide } = useModalOfScreen(LoseYourChangesModal)
   const leave = useCallback(
-    // Nothing is created from then on, and a world that is on its way is not left.
+    // Nothing is created from then on, and a world that is on its way is not left, unless it never comes.
     () =>
       createOnce(() => {
         giveUpHostedCreation()

@@ -53,7 +53,7 @@ export function ModeRoute() {
                     groupIndex={1}
                     groupSize={2}
                     onClick={() =>
-                      chooseOnce(() => push('/quick-create-new-world/survival/difficulty'))
+                      chooseOnce(() => push('/quick-create-new-world/survival/difficulty'), false)
                     }
                   />
                 </Grid.Column>

@@ -1,6 +1,7 @@
 import { useRouteParams } from '@pallix/router'
 import { NO_VALUE, useFacetUnwrap } from '@pallix/vessa'
 import { TouchControlSelection as SchemeChooser } from '../TouchControlSelectionRoute'
+import { useChooseOnce } from './useChooseOnce'
 import { useQuickCreateWorld } from './useQuickCreateWorld'
 
 interface Params {
@@ -14,6 +15,8 @@ export function TouchControlSelection() {
   return params === NO_VALUE ? null : <Selection {...params} />
 }
 
-const Selection = ({ mode, difficulty }: Params) => (
-  <SchemeChooser startWorld={useQuickCreateWorld(parseInt(mode, 10), parseInt(difficulty, 10))} />
-)
+function Selection({ mode, difficulty }: Params) {
+  const create = useQuickCreateWorld(parseInt(mode, 10), parseInt(difficulty, 10))
+  const { chooseOnce } = useChooseOnce()
+  return <SchemeChooser startWorld={() => chooseOnce(create)} />
+}

@@ -30,7 +30,7 @@ export function useQuickCreateWorld(mode: GameMode, difficulty: DifficultyEnum):
   return useFacetCoroutine(
     (editor, startup) =>
       function* () {
-        if (editor.saveLocalWorldTaskState !== FacetTaskState.IDLE) return
+        if (editor.saveLocalWorldTaskState === FacetTaskState.RUNNING) return
         if (editor.currentWorldId !== unstartedWorldId) editor.addWorld()
         // Only now they are those of the new world.
         const { currentWorldId, worldData } = editor

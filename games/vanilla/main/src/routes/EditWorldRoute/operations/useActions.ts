@@ -48,7 +48,7 @@ export function useActions() {
     leave: useCallback(
       function* (): FacetSteps {
         goBack()
-        yield leaving
+        yield leaving()
       },
       [goBack, leaving],
     ),

@@ -24,7 +24,7 @@ export function useExport(worldId: string, type: ExportType, { act }: Actions) {
         editor.loadWorld(worldId)
       }
       push(exportWorldPath(worldId, type))
-      yield leaving
+      yield leaving()
     })
   return { exportWorld, exportQuestion: question }
 }

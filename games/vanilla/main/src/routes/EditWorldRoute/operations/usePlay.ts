@@ -37,7 +37,7 @@ export function usePlay(worldId: string, { act }: Actions) {
           forgetOptions()
         }
         const world = findWorld()
-        if (world) yield ask((onEnd) => void start(world).then(onEnd))
+        if (world) yield ask((onEnd) => void start(world).finally(onEnd))
       }),
     [act, reportButton, reportOptions, forgetOptions, save, notify, findWorld, start],
   )

@@ -55,7 +55,7 @@ export function usePlayOnVantal(worldId: string, { act }: Actions) {
         uploader.clearUploadWorldToVantalTaskState()
         joiner.joinVantalWorld(vantalWorldId)
         yield joinState
-        yield leaving
+        yield leaving()
       }),
     [act, reportButton, listsState, hasNoServer, show, worldId, taskState, joinState, leaving],
     [uploader, joiner],

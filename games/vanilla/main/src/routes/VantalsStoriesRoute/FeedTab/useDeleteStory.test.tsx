@@ -2,7 +2,7 @@
 import { gameFacets, leave, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
 import { PostStatus, VANTAL_ACTIONS_FACET, VANTAL_STORIES_POSTS_FACET } from '@vanilla/engine'
-import { afterEach, expect, it } from 'vitest'
+import { afterEach, expect, it, vi } from 'vitest'
 import { DeleteStoryState, useDeleteStory } from './useDeleteStory'
 
 afterEach(leave)
@@ -58,6 +58,18 @@ it('deletes one story at a time, and leaves a page that is gone', () => {
   expect(state()).toBe(SWAPING_PAGE)
   receive(20, ['tenth'])
   expect([state(), ...calls()]).toEqual([IDLE])
+})
+
+it('no longer waits for a deletion that never ends', () => {
+  const { deletion, calls } = onLastPage()
+  const clock = vi.spyOn(performance, 'now')
+  const deletionsAt = (time: number) => {
+    clock.mockReturnValue(time)
+    deletion.delete('last')
+    return calls().length
+  }
+  expect([1000, 5900, 6000].map(deletionsAt)).toEqual([1, 0, 1])
+  clock.mockRestore()
 })
 
 it.each([

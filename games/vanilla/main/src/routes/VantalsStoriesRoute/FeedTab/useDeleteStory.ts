@@ -1,3 +1,4 @@
+import { PATIENCE } from '@pallix/engine'
 import { find } from '@pallix/gameface-hacks'
 import {
   useFacetCallback,
@@ -19,22 +20,23 @@ export enum DeleteStoryState {
 
 const { IDLE, DELETING_POST, SWAPING_PAGE, ERROR } = DeleteStoryState
 
-const idle = { state: IDLE, id: '', swapStart: 0, error: PostStatus.Idle }
+const idle = { state: IDLE, id: '', waitsUntil: 0, swapStart: 0, error: PostStatus.Idle }
 
 /**
- * Deletes stories, one at a time. Where that leaves the page empty, it goes on to the page before,
- * and ends once there is something to see.
+ * Deletes stories, one at a time, and no longer waits for one that doesn't end. Where that leaves the
+ * page empty, it goes on to the page before, and ends once there is something to see.
  */
 export function useDeleteStory(currentPage: Facet<number>, changePage: (page: number) => void) {
   const actionsFacet = useSharedFacet(vantalActionsFacet)
   const [deletion, setDeletion] = useFacetState(idle)
 
   const deleteStory = useFacetCallback(
-    (actions, { state }) =>
+    (actions, { state, waitsUntil }) =>
       (id: string) => {
-        if (state !== IDLE) return
+        const now = performance.now()
+        if (state !== IDLE && now < waitsUntil) return
         actions.delete(id, '')
-        setDeletion({ ...idle, state: DELETING_POST, id })
+        setDeletion({ ...idle, state: DELETING_POST, id, waitsUntil: now + PATIENCE })
       },
     [setDeletion],
     [actionsFacet, deletion],
