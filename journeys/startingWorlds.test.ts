@@ -23,6 +23,7 @@ test('an old world is copied before it is updated', async ({ player, page }) => 
   await runs(player, 'old-harbour')
   await player.leaveGameScreen()
   await expect(page.getByText('Old Harbour (copy)')).toBeVisible()
+  await player.read()
 
   await page.getByText('Old Harbour', { exact: true }).click()
   await player.control('Keep a copy').click()

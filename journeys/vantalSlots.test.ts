@@ -56,6 +56,8 @@ test('whoever waits in vain for a world on a new server can go back', async ({ p
   await player.open('/create-new-world/general', { page: 'menu', situation: 'preview,still' })
   await player.control('Create on a hosted server').click()
   await player.control('Make another preview server').click()
+  await player.control('Subscription 2').waitFor()
+  await player.read()
   await player.control('Subscription 2').click()
   await player.set('lost:createWorldOnPreviewVantal')
   await player.read()

@@ -140,7 +140,7 @@ export function createFocusKeeper(
     const change = { id, origin: id === current.id ? current.origin : origin }
     current = change
     holderId = nodeId
-    if (origin !== FocusOrigin.PointerInput) noteChange()
+    if (nodeId !== previousId && origin !== FocusOrigin.PointerInput) noteChange()
     focus.set(change)
     onFocusedIdChange?.(id)
     notifyAncestorsOfDecedentFocus(tree, id, change.origin)
