@@ -7,8 +7,8 @@ import { createEntryKey, flattenSections } from './entries'
 import { Entry } from './Entry'
 import type { SectionListProps } from './types'
 
-/** About as many as a tall screen has room for. The others mount below it while these are read. */
-const ROWS_ON_SCREEN = 12
+/** About as many as there is room for. The others mount further down while the player reads these. */
+const ROWS_ON_SCREEN = 8
 
 /** Titled sections of records, all of them mounted, a few in each frame. */
 export function SectionList<T>({
