@@ -60,6 +60,7 @@ const situations: Record<string, (host: Host) => void> = {
   'child-account': ({ account }) => account.deny(DenyReason.ZentroLive_Parental),
   'strict-account': ({ account }) => account.deny(DenyReason.ZentroLive),
   'free-account': ({ account }) => account.deny(),
+  '40-friends': ({ people }) => people.have(40),
   'no-friends': ({ people }) => people.loseFriends(),
   'friends-late': ({ people }) => people.loadFriends(12_000),
   'friends-fail': ({ people }) => people.failToLoadFriends(),

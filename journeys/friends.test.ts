@@ -290,3 +290,31 @@ test('the focus stays with a friend who goes, also while their profile is open',
   await player.pad('B')
   await expect(player.focused).toContainText('OakAndOtterOffline')
 })
+
+test('in a long list, a friend who comes online leaves the others where they are', async ({
+  player,
+}) => {
+  await open(player, 'still,40-friends')
+  await player.control('Friends(').click()
+  await player.control('SaltySparrowOffline').evaluate((row) => row.scrollIntoView())
+  const neighbour = player.control('quietpickaxeOffline')
+  const place = await neighbour.boundingBox()
+  await player.set('friend-comes')
+  await expect(player.control('SaltySparrowOnline')).toBeAttached()
+  await player.settle()
+  expect(await neighbour.boundingBox()).toEqual(place)
+})
+
+test('the drawer opens with a title and a spinner before the game has said who they are', async ({
+  player,
+  page,
+}) => {
+  await player.open(PLAY, { page: 'menu', situation: 'unanswered:vanilla.friendsListFacet' })
+  for (const open of [() => player.control(/^Friends$/).click(), () => player.keys('y')]) {
+    await open()
+    await expect(panel(player)).toHaveText('Friends')
+    await expect(page.locator('[class*=_open_] [class*=_spinnerPlaceholder_]')).toBeVisible()
+    await player.keys('Escape')
+    await expect(panel(player)).toHaveCount(0)
+  }
+})

@@ -264,4 +264,12 @@ test('a message that arrives or goes leaves the focus on the button where it was
   await expect(player.control('The lantern festival begins')).toHaveCount(0)
   await expect(player.focused).toHaveText('Delete')
   await expect(focusedRow()).toContainText('Otters have come')
+
+  await page.evaluate(() => {
+    const { inbox } = window.host
+    inbox.inboxMessages = inbox.inboxMessages.filter(
+      ({ instanceId }) => !String(instanceId).startsWith('news'),
+    )
+  })
+  await expect(player.focused).toContainText('No news yet')
 })

@@ -157,6 +157,18 @@ export function people(game: Game, device: DeviceInformationFacet) {
     finding: findingFriends(game, device, everybody, follow),
     reporting: reporting(game, everybody),
     comeOrGo,
+    /** As many friends whom the drawer shows: beyond those there are, they resemble each other. */
+    have(count: number) {
+      const known = everybody.filter(
+        (person) => isFriend(person) && person.hasPlayed && !person.consoleId,
+      )
+      for (let index = known.length; index < count; index++) {
+        const { zuid, name, ...details } = known[index % known.length]
+        const copy = Math.floor(index / known.length) + 1
+        everybody.push({ ...details, zuid: `${zuid}-${copy}`, name: `${name} ${copy}` })
+      }
+      tell()
+    },
     loseFriends() {
       for (const person of everybody) person.isFollowedByMe = false
       tell()

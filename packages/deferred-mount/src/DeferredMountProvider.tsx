@@ -11,6 +11,8 @@ export interface DeferredMountProviderProps {
   children?: ReactNode
   /** Milliseconds that mounting may take in one frame. */
   frameTimeBudget?: number
+  /** How many children are enough to be shown while the others still mount. Without it, all are. */
+  enough?: number
 }
 
 /** Spreads the mounting of the `DeferredMount` children below it over several frames. */
@@ -22,9 +24,12 @@ export function DeferredMountProvider(props: DeferredMountProviderProps) {
 export function InnerDeferredMountProvider({
   children,
   frameTimeBudget = DEFAULT_FRAME_TIME_BUDGET,
+  enough,
 }: DeferredMountProviderProps) {
   const [isDeferring, setIsDeferring] = useFacetState(true)
-  const [queue] = useState(() => createMountQueue(frameTimeBudget, () => setIsDeferring(false)))
+  const [queue] = useState(() =>
+    createMountQueue(frameTimeBudget, () => setIsDeferring(false), enough),
+  )
   queue.frameTimeBudget = frameTimeBudget
   useEffect(() => queue.stop, [queue])
 

@@ -18,7 +18,7 @@ export const isPausedContext = createContext(false)
 
 export const NotifyMountComplete = createContext(() => {})
 
-/** Whether the provider still has children to mount: a facet, for showing a loading state. */
+/** Whether the provider still has children to mount before they can be shown: for a loading state. */
 export const useIsDeferring = () => useContext(isDeferringContext)
 
 /** Whether costly work should wait, for example while a route slides in. */

@@ -7,11 +7,19 @@ export interface MountQueue {
   stop: () => void
 }
 
-/** Runs its entries in animation frames, in order, and in each frame as many as fit. */
-export function createMountQueue(frameTimeBudget: number, onEmptied: () => void): MountQueue {
+/**
+ * Runs its entries in animation frames, in order, and in each frame as many as fit. It says so once
+ * all have run, or as many as are enough.
+ */
+export function createMountQueue(
+  frameTimeBudget: number,
+  onMounted: () => void,
+  enough = Infinity,
+): MountQueue {
   const entries: QueueEntry[] = []
   // An entry with a callback is still mounting, and the others wait for it.
   let isWaiting = false
+  let mountedCount = 0
   let frame: number | undefined
 
   const hasWork = () => entries.length > 0 || isWaiting
@@ -45,13 +53,14 @@ export function createMountQueue(frameTimeBudget: number, onEmptied: () => void)
       lastCost = now - start
     }
 
-    if (hasWork()) return
-    stop()
-    onEmptied()
+    const isDone = !hasWork()
+    if (isDone) stop()
+    if (isDone || mountedCount >= enough) onMounted()
   }
 
   /** The children are rendered and committed within this call, so its time is their cost. */
   function mountNext() {
+    mountedCount++
     const waitForCompletion = entries.shift()!(false)
     if (!waitForCompletion) return
     isWaiting = true

@@ -185,6 +185,19 @@ it('useIsDeferring is true until the queue has been emptied once', () => {
   expect(seen).toEqual([true, false])
 })
 
+it('useIsDeferring is false as soon as enough have mounted to be shown', () => {
+  const Sign = () => <>{String(useFacetUnwrap(useIsDeferring()))}</>
+  const names = ['a', 'b', 'c']
+  render(
+    <DeferredMountProvider enough={2}>
+      {names.map((name) => deferred(name, 20))}
+      <Sign />
+    </DeferredMountProvider>,
+    root,
+  )
+  expect([frame(), frame(), frame()]).toEqual(['atrue', 'abfalse', 'abcfalse'])
+})
+
 it('goes on with what others mount at the news that all is mounted', () => {
   const Late = () => (useFacetUnwrap(useIsDeferring()) === true ? null : deferred('b'))
   // A second listener, so that the first one's child queues up while the news is still going round.

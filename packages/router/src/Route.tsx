@@ -1,5 +1,4 @@
-import { memo, useContext, useEffect, useMemo, useRef, type ComponentType } from 'react'
-import { match } from 'path-to-regexp'
+import { memo, useContext, useEffect, useRef, type ComponentType } from 'react'
 import {
   NO_VALUE,
   strictShallowObjectEqualityCheck,
@@ -9,7 +8,7 @@ import {
 } from '@pallix/vessa'
 import { paramsContext, stateContext } from './contexts'
 import { currentLocation } from './hooks'
-import { isInBackground, IsInBackgroundProvider, OverrideRouteIsActive } from './providers'
+import { IsInBackgroundProvider, OverrideRouteIsActive } from './providers'
 import type { RouteMatch, RouteTransitionProps, RoutingState } from './types'
 
 export interface RouteProps {
@@ -32,12 +31,21 @@ export interface RouteProps {
   visitOf?: string
   /** Set by the switch while this route is its first match. */
   match?: RouteMatch
-  /** Set by the switch: what produced the current pathname. */
-  action?: string
+  /** Set by the switch: whether the history leads back to this route. */
+  isBehind?: boolean
 }
 
-/** Shows a screen while the switch around it matches, and keeps it mounted by fixed rules. */
-export function Route({ route, match, action = 'PUSH', visitOf, ...screen }: RouteProps) {
+/**
+ * Shows a screen while the switch around it matches, and keeps it mounted by fixed rules. A page has
+ * dozens of them, so a move in the history renders only those that it concerns.
+ */
+export const Route = memo(function Route({
+  route,
+  match,
+  isBehind = false,
+  visitOf,
+  ...screen
+}: RouteProps) {
   // A screen that is leaving still draws with the parameters it was last matched with.
   const params = useRef<RouteMatch['params']>({})
   if (match) params.current = match.params
@@ -45,7 +53,6 @@ export function Route({ route, match, action = 'PUSH', visitOf, ...screen }: Rou
   const currentIn = match !== undefined
   const visited = useVisited(visitOf, match)
 
-  const isBehind = useIsBehind(route)
   const isKept = screen.alwaysMounted || screen.keepMountedOnPop
   const hasVisitEnded = !isKept && !currentIn && !isBehind
   // The player can be back before the screen has moved out, and would find the last visit.
@@ -60,7 +67,7 @@ export function Route({ route, match, action = 'PUSH', visitOf, ...screen }: Rou
           <RouteChild
             {...screen}
             key={`${visits.count} ${visited}`}
-            action={action}
+            action={useLastAction()}
             currentIn={currentIn}
             hasVisitEnded={hasVisitEnded}
           />
@@ -68,7 +75,7 @@ export function Route({ route, match, action = 'PUSH', visitOf, ...screen }: Rou
       </paramsContext.Provider>
     </IsInBackgroundProvider>
   )
-}
+})
 
 /** The value of the parameter that tells visits apart, as of the last match. */
 function useVisited(visitOf: string | undefined, match: RouteMatch | undefined) {
@@ -86,17 +93,13 @@ function useVisited(visitOf: string | undefined, match: RouteMatch | undefined) 
   return visited.current
 }
 
-/**
- * Whether the history leads back to a route, as of this render. The context's facet may hear only
- * later that another screen has come over this one.
- */
-function useIsBehind(route: string): boolean {
-  const matches = useMemo(() => match<RouteMatch['params']>(route), [route])
+/** What produced the current location, as of this render. */
+function useLastAction(): string {
   const state = useContext(stateContext).get()
-  return state !== NO_VALUE && isInBackground(state, matches)
+  return state === NO_VALUE ? 'PUSH' : state.action
 }
 
-type RouteChildProps = Omit<RouteProps, 'route' | 'match' | 'action' | 'visitOf'> & {
+type RouteChildProps = Omit<RouteProps, 'route' | 'match' | 'isBehind' | 'visitOf'> & {
   action: string
   currentIn: boolean
   hasVisitEnded: boolean

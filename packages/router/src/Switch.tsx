@@ -16,6 +16,8 @@ import {
   useGetCachedMatchFunction,
   type PathMatcher,
 } from './matching'
+import { isInBackground } from './providers'
+import type { RouteProps } from './Route'
 import type { RouteMatch } from './types'
 
 export interface SwitchProps {
@@ -28,11 +30,12 @@ export interface SwitchProps {
 /** Gives the current pathname to the first route or redirect whose pattern matches it. */
 export function Switch({ children, onNotFound }: SwitchProps) {
   const getMatcher = useGetCachedMatchFunction()
+  const routing = useContext(stateContext)
   const current = useFacetUnwrap(
     useFacetMemo(
-      (state) => ({ pathname: currentLocation(state).pathname, action: state.action }),
+      (state) => ({ pathname: currentLocation(state).pathname }),
       [],
-      [useContext(stateContext)],
+      [routing],
       pathnameOnlyEqualityCheck,
     ),
   )
@@ -45,13 +48,18 @@ export function Switch({ children, onNotFound }: SwitchProps) {
   }, [isNotFound, onNotFound])
 
   if (current === NO_VALUE) return null
+  const state = routing.get()
   // Every route stays in the tree, matched or not: this is what keeps hidden screens mounted.
   return (
     <>
       {entries.map((entry) => {
         const match = found?.entry === entry ? found.match : undefined
         if (isRoute(entry)) {
-          return cloneElement(entry as ReactElement, { match, action: current.action })
+          const route = entry as ReactElement<RouteProps>
+          // The context's facet may hear only later that another screen has come over this one.
+          const isBehind =
+            state !== NO_VALUE && isInBackground(state, getMatcher(route.props.route))
+          return cloneElement(route, { match, isBehind })
         }
         if (isRedirect(entry)) return cloneElement(entry as ReactElement, { match })
         return found ? entry : null

@@ -198,6 +198,26 @@ describe('Route', () => {
     expect(log.includes('list unmounts')).toBe(!mounted)
   })
 
+  it('is left alone by a move between two others', () => {
+    const moved = vi.fn()
+    const Watched = (props: RouteTransitionProps) => {
+      moved(props.visible)
+      return <Plain {...props} />
+    }
+    mount([
+      ...routes({ transitionComponent: Watched }),
+      <Route key="3" route="/x" component={Other} transitionComponent={Plain} />,
+    ])
+    show(['/list/1'])
+    show(['/list/1', '/detail'])
+    moved.mockClear()
+    show(['/list/1', '/detail', '/x'])
+    show(['/list/1', '/detail'], 'POP')
+    expect(moved).not.toHaveBeenCalled()
+    show(['/list/1'], 'POP')
+    expect(moved).toHaveBeenCalledWith(true)
+  })
+
   const mounts = (list: string[], action?: string) => {
     log = []
     show(list, action)

@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { DeferredMount } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR, NarrationContext } from '@pallix/narrator'
-import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
+import { useFacetMap, type Facet } from '@pallix/vessa'
 import { EmptyStateMessage } from '../EmptyStateMessage'
 import { BetweenRows, readIndex } from '../ScrollViewContainer'
-import { HEADER, type SectionEntry } from './entries'
+import { HEADER, MESSAGE, type SectionEntry } from './entries'
 import type { SectionListProps } from './types'
 
 interface EntryProps<T> extends Pick<
@@ -17,7 +17,7 @@ interface EntryProps<T> extends Pick<
   firstSection: number
 }
 
-/** A record, or the header of a section. Whoever comes from another section hears which this is. */
+/** What stands in one line of the list. Whoever comes from another section hears which this is. */
 export function Entry<T>({ entry, firstSection, ...props }: EntryProps<T>) {
   const { t } = useLocalization('SectionList')
   const narrationText = useFacetMap(
@@ -37,12 +37,12 @@ export function Entry<T>({ entry, firstSection, ...props }: EntryProps<T>) {
   )
   const listLengthFacet = useFacetMap(({ section }) => section.data.length, [], [entry])
   const itemFacet = useFacetMap(({ section, index }) => section.data[index], [], [entry])
-  const [isHeader] = useState(() => indexFacet.get() === HEADER)
+  const [kind] = useState(() => readIndex(indexFacet))
   return (
     <NarrationContext text={narrationText}>
-      {isHeader ? (
-        <Header entry={entry} listLengthFacet={listLengthFacet} {...props} />
-      ) : (
+      {kind === HEADER && <Header entry={entry} {...props} />}
+      {kind === MESSAGE && <EmptyMessage entry={entry} />}
+      {kind >= 0 && (
         <>
           {props.itemSeparator && (
             <BetweenRows index={indexFacet}>{props.itemSeparator}</BetweenRows>
@@ -61,18 +61,13 @@ export function Entry<T>({ entry, firstSection, ...props }: EntryProps<T>) {
   )
 }
 
-interface HeaderProps<T> extends Omit<EntryProps<T>, 'firstSection'> {
-  listLengthFacet: Facet<number>
-}
-
-/** What stands above a section's records, and the message that there are none. */
+/** What stands above a section's records. */
 function Header<T>({
   entry,
-  listLengthFacet,
   itemSeparator,
   sectionSeparator,
   renderSectionHeader,
-}: HeaderProps<T>) {
+}: Omit<EntryProps<T>, 'firstSection'>) {
   const position = useFacetMap(({ position }) => position, [], [entry])
   return (
     <>
@@ -82,14 +77,15 @@ function Header<T>({
         useFacetMap(({ section }) => section.role, [], [entry]),
       )}
       {itemSeparator}
-      <Mount when={listLengthFacet} condition={0}>
-        <DeferredMount>
-          <EmptyStateMessage
-            gamepadIndex={0}
-            text={useFacetMap(({ section }) => section.emptyStateMessage ?? '', [], [entry])}
-          />
-        </DeferredMount>
-      </Mount>
     </>
   )
 }
+
+const EmptyMessage = <T,>({ entry }: Pick<EntryProps<T>, 'entry'>) => (
+  <DeferredMount>
+    <EmptyStateMessage
+      gamepadIndex={0}
+      text={useFacetMap(({ section }) => section.emptyStateMessage ?? '', [], [entry])}
+    />
+  </DeferredMount>
+)

@@ -3,9 +3,12 @@ import { DeferredMount, DeferredMountProvider, useIsPaused } from '@pallix/defer
 import { KeyedRows } from '@pallix/gamepad-visual'
 import { Mount, useFacetMap, useFacetWrap } from '@pallix/vessa'
 import { Lines, ScrollViewContainer } from '../ScrollViewContainer'
-import { createEntryKey, flattenSections, HEADER } from './entries'
+import { createEntryKey, flattenSections } from './entries'
 import { Entry } from './Entry'
 import type { SectionListProps } from './types'
+
+/** About as many as there is room for. The others mount further down while the player reads these. */
+const ROWS_ON_SCREEN = 8
 
 /** Titled sections of records, all of them mounted, a few in each frame. */
 export function SectionList<T>({
@@ -27,13 +30,13 @@ export function SectionList<T>({
       const shown = Array.from(sections).filter(
         ({ data, emptyStateMessage }) => data.length > 0 || emptyStateMessage,
       )
-      return flattenSections(shown).filter(({ index }) => !isPaused || index === HEADER)
+      return flattenSections(shown).filter(({ index }) => !isPaused || index < 0)
     },
     [isPaused],
     [useFacetWrap(data)],
   )
   return (
-    <DeferredMountProvider>
+    <DeferredMountProvider enough={ROWS_ON_SCREEN}>
       <ScrollViewContainer
         {...scrollViewProps}
         delegateFocusFromMemory={delegateFocusFromMemory}

@@ -1,30 +1,31 @@
-import { flatMap } from 'es-toolkit'
+import { flatMap, range } from 'es-toolkit'
 import type { SectionListSection } from './types'
 
-/** A section's header, or one of its records: they all stand below each other in one list. */
+/**
+ * A section's header, one of its records, or the message that there are none: they all stand below
+ * each other in one list.
+ */
 export interface SectionEntry<T> {
   section: SectionListSection<T>
   /** The section's place among those that show. */
   position: number
   sectionCount: number
-  /** The record's place in its section; the header's is `HEADER`. */
+  /** The record's place in its section, or which of the others it is: `HEADER` or `MESSAGE`. */
   index: number
 }
 
 export const HEADER = -1
+export const MESSAGE = -2
 
 export const flattenSections = <T>(sections: readonly SectionListSection<T>[]) =>
   flatMap(sections, (section, position) =>
-    Array.from({ length: section.data.length + 1 }, (_, row): SectionEntry<T> => ({
-      section,
-      position,
-      sectionCount: sections.length,
-      index: row + HEADER,
-    })),
+    [HEADER, ...(section.data.length > 0 ? range(section.data.length) : [MESSAGE])].map(
+      (index): SectionEntry<T> => ({ section, position, sectionCount: sections.length, index }),
+    ),
   )
 
 /** Keys of all entries, made of the records' own where these have any. */
 export const createEntryKey =
   <T>(keyOf: ((item: T) => string) | undefined) =>
   ({ section, position, index }: SectionEntry<T>): string =>
-    keyOf && index !== HEADER ? `record ${keyOf(section.data[index])}` : `${position} ${index}`
+    keyOf && index >= 0 ? `record ${keyOf(section.data[index])}` : `${position} ${index}`

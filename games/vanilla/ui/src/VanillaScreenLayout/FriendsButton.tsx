@@ -12,18 +12,20 @@ export interface FriendsButtonProps {
 export function FriendsButton({ onClick, screenAnalyticsId }: FriendsButtonProps) {
   const { friends, friendsOnline } = useGetFriends()
   const reportButton = useButtonTelemetry()
-  const press = useFacetCallback(
+  const report = useFacetCallback(
     (friends) => () => {
       const friendsCount = String(friends.length)
       reportButton({ button: 'Friends', screen: screenAnalyticsId, details: { friendsCount } })
-      onClick()
     },
-    [reportButton, screenAnalyticsId, onClick],
+    [reportButton, screenAnalyticsId],
     [friends],
   )
   return (
     <NavigationBarLayout.FriendsButton
-      onClick={press}
+      onClick={() => {
+        report()
+        onClick()
+      }}
       friendsOnline={useFacetMap(({ length }) => length, [], [friendsOnline])}
       displayAmountOfOnlineFriends={useFacetMap(
         (isHidden) => !isHidden,

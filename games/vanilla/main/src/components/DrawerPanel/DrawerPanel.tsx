@@ -4,7 +4,7 @@ import { NarrationContext } from '@pallix/narrator'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
 import { Typography } from '@pallix/ui'
 import { EllipsisPrimitive, TitleBar } from '@pallix/ui-primitive'
-import { useFacetMap, type Facet, type FacetProp } from '@pallix/vessa'
+import { useFacetMap, useFacetUnwrap, type Facet, type FacetProp } from '@pallix/vessa'
 import { clsx } from 'clsx'
 import styles from './DrawerPanel.module.css'
 import { useDefaultFocusOnOpen } from './useDefaultFocusOnOpen'
@@ -68,9 +68,16 @@ export function DrawerPanel({
               <EllipsisPrimitive>{title}</EllipsisPrimitive>
             </Typography>
           </TitleBar>
-          {children}
+          <OnceOpen isOpen={isOpen}>{children}</OnceOpen>
         </NarrationContext>
       </div>
     </Landmark>
   )
+}
+
+/** Most players leave a screen without a look into its drawer. What they have opened stays mounted. */
+function OnceOpen({ isOpen, children }: Pick<DrawerPanelProps, 'isOpen' | 'children'>) {
+  const hasBeenOpen = useRef(false)
+  if (useFacetUnwrap(isOpen) === true) hasBeenOpen.current = true
+  return <>{hasBeenOpen.current && children}</>
 }

@@ -2,10 +2,10 @@ import { useRef } from 'react'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR } from '@pallix/narrator'
 import type { InheritableRole } from '@pallix/semantic-tokens'
-import { useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
+import { useFacetMap, useFacetUnwrap, usePropWithDefault, type Facet } from '@pallix/vessa'
 import { useGetFriends, useShouldHideAmountOfFriendsOnline } from '@vanilla/ui'
 import { DrawerPanel } from '../DrawerPanel'
-import { contents } from './contents'
+import { contents, Waiting } from './contents'
 import { useDrawerContentState } from './drawerContentState'
 import { useResumeFocus } from './useResumeFocus'
 
@@ -33,22 +33,30 @@ export function DrawerContent({
   const { friendsOnline } = useGetFriends()
   useResumeFocus(panel, isDrawerOpen)
 
-  const title = useFacetMap(
-    (state, { length }) =>
-      state === 'friends-list' ? t('.titleWithAmount', [String(length)]) : t('.title'),
-    [t],
-    [state, friendsOnline],
+  // The game may not have said yet who the player's friends are.
+  const title = usePropWithDefault(
+    useFacetMap(
+      (state, { length }) =>
+        state === 'friends-list' ? t('.titleWithAmount', [String(length)]) : t('.title'),
+      [t],
+      [state, friendsOnline],
+    ),
+    t('.title'),
   )
-  const narration = useFacetMap(
-    (isAmountHidden, { length }) =>
-      [t('.friendsDrawerName'), isAmountHidden ? '' : t('.numberOfFriends', [String(length)])].join(
-        NARRATION_SEPARATOR,
-      ),
-    [t],
-    [useShouldHideAmountOfFriendsOnline(), friendsOnline],
+  const narration = usePropWithDefault(
+    useFacetMap(
+      (isAmountHidden, { length }) =>
+        [
+          t('.friendsDrawerName'),
+          isAmountHidden ? '' : t('.numberOfFriends', [String(length)]),
+        ].join(NARRATION_SEPARATOR),
+      [t],
+      [useShouldHideAmountOfFriendsOnline(), friendsOnline],
+    ),
+    t('.friendsDrawerName'),
   )
   const shownState = useFacetUnwrap(state)
-  const Content = typeof shownState === 'string' ? contents[shownState] : undefined
+  const Content = typeof shownState === 'string' ? contents[shownState] : Waiting
   return (
     <DrawerPanel
       innerRef={panel}
@@ -61,7 +69,7 @@ export function DrawerContent({
       closeButtonHint={t('.closeButtonNarrationHint')}
       role={role}
     >
-      {Content && <Content isDrawerOpen={isDrawerOpen} screenAnalyticsId={screenAnalyticsId} />}
+      <Content isDrawerOpen={isDrawerOpen} screenAnalyticsId={screenAnalyticsId} />
     </DrawerPanel>
   )
 }

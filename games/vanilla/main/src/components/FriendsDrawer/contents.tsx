@@ -22,6 +22,8 @@ interface ContentProps {
   screenAnalyticsId: string
 }
 
+const spinner = { spinnerBackgroundColor: 'transparent', showSpinnerBorder: false }
+
 const Message = ({ children }: { children: ReactNode }) => (
   <ScrollView flexShrinkWrapper>{children}</ScrollView>
 )
@@ -41,8 +43,7 @@ function Friends({ isDrawerOpen, screenAnalyticsId }: ContentProps) {
         friendsOnline={friendsOnline}
         friendsOffline={friendsOffline}
         profileEntryPoint={ProfileEntryPoint.FriendsDrawer}
-        spinnerBackgroundColor="transparent"
-        showSpinnerBorder={false}
+        {...spinner}
         screenAnalyticsId={screenAnalyticsId}
       />
     </>
@@ -130,6 +131,9 @@ const Placeholder = () => (
     <UnderConstruction />
   </Message>
 )
+
+/** Until the game has said whatever decides about the state. */
+export const Waiting = () => <ScrollView loading {...spinner} />
 
 /** What the drawer shows in each state. */
 export const contents: Record<DrawerContentState, ComponentType<ContentProps>> = {

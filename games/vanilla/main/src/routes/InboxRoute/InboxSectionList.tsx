@@ -1,3 +1,5 @@
+import { useRef } from 'react'
+import { Landmark } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import type { Role } from '@pallix/semantic-tokens'
 import {
@@ -13,6 +15,7 @@ import { InboxMessageType, type CategoryMessages, type InboxMessage } from '@van
 import { EmptyState } from './EmptyState'
 import { FeedbackHeaderButtons } from './FeedbackHeaderButtons'
 import { InboxListItem } from './InboxListItem'
+import styles from './InboxRoute.module.css'
 
 export interface InboxSectionListProps {
   data: Facet<CategoryMessages>
@@ -35,22 +38,28 @@ export function InboxSectionList({ data, value }: InboxSectionListProps) {
     [t],
     [data],
   )
+  const messages = useRef<HTMLDivElement>(null)
   return (
     <>
       {value === InboxMessageType.FEEDBACK && <FeedbackHeaderButtons />}
-      <Mount when={hasMessages}>
-        <SectionList
-          data={sections}
-          keyOf={messageKey}
-          renderItem={renderMessage}
-          renderSectionHeader={renderTitle}
-          sectionSeparator={<Spacing size={4} />}
-          footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
-        />
-      </Mount>
-      <Mount when={hasMessages} condition={false}>
-        <EmptyState value={value} />
-      </Mount>
+      {/* Keeps the focus while the last message gives way to the word that there are none. */}
+      <Landmark containerRef={messages}>
+        <div ref={messages} className={styles.messages}>
+          <Mount when={hasMessages}>
+            <SectionList
+              data={sections}
+              keyOf={messageKey}
+              renderItem={renderMessage}
+              renderSectionHeader={renderTitle}
+              sectionSeparator={<Spacing size={4} />}
+              footer={<InputLegend.Space extraSpace={<Spacing size={1} />} />}
+            />
+          </Mount>
+          <Mount when={hasMessages} condition={false}>
+            <EmptyState value={value} />
+          </Mount>
+        </div>
+      </Landmark>
     </>
   )
 }

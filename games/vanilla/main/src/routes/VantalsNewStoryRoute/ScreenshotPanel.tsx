@@ -99,7 +99,7 @@ function PictureButtons({ onChange }: { onChange: () => void }) {
     [useSharedFacet(vantalPersistentDataFacet)],
   )
   return (
-    <div className={styles.buttons}>
+    <div className={styles.pictureButtons}>
       <Button
         horizontal
         inputLegend={t('.changeScreenshotImage')}
