@@ -298,11 +298,13 @@ test('in a long list, a friend who comes online leaves the others where they are
   await player.control('Friends(').click()
   await player.control('SaltySparrowOffline').evaluate((row) => row.scrollIntoView())
   const neighbour = player.control('quietpickaxeOffline')
-  const place = await neighbour.boundingBox()
+  // The drawer may still be sliding in.
+  const top = async () => (await neighbour.boundingBox())?.y
+  const before = await top()
   await player.set('friend-comes')
   await expect(player.control('SaltySparrowOnline')).toBeAttached()
   await player.settle()
-  expect(await neighbour.boundingBox()).toEqual(place)
+  expect(await top()).toBe(before)
 })
 
 test('the drawer opens with a title and a spinner before the game has said who they are', async ({

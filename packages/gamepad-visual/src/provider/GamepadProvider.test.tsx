@@ -32,7 +32,7 @@ import { useGetFocusedId } from '../contexts/useGetFocusedId'
 import { FocusGroup } from '../FocusGroup'
 import { KeyedRows } from '../KeyedRows'
 import { Landmark, type LandmarkProps } from '../landmark/Landmark'
-import { expectNextPress } from '../presses'
+import { actOnPress, expectNextPress } from '../presses'
 import { useFocus, type FocusOptions } from '../useFocus'
 import { LandmarkShortcut } from '../useShortcut'
 import { GamepadProvider, type GamepadDriver } from './GamepadProvider'
@@ -251,7 +251,7 @@ describe('GamepadProvider', () => {
     const clock = vi.spyOn(performance, 'now').mockReturnValue(1000)
     hasLooked = false
     const isOpen = createFacet({ initialValue: false })
-    const open = vi.fn(() => isOpen.set(true))
+    const open = vi.fn(() => actOnPress(() => isOpen.set(true)))
     const agree = vi.fn()
     show(
       <>
