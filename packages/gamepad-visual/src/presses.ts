@@ -23,12 +23,11 @@ export interface Place {
   clientY: number
 }
 
-/** From when on presses count again. */
+/** When the player will have noticed the last change. */
 let noticedAt = -Infinity
-/** Where the pointer was as that changed. */
+/** Where the pointer was then. */
 let placeOfChange: Place | undefined
 let pointer: Place | undefined
-let isMoving = false
 
 let pressedAt = -Infinity
 let isTooSoon = false
@@ -48,28 +47,21 @@ export const notePointer = (place: Place) => void (pointer = place)
 export function noteChange() {
   const now = performance.now()
   const isExpected = now - actedAt < WATCHING_TIME
-  noticedAt = isMoving ? -Infinity : now + (isExpected ? NOTICING_TIME : READING_TIME)
+  noticedAt = now + (isExpected ? NOTICING_TIME : READING_TIME)
   placeOfChange = pointer
 }
 
-/** Does what an arrow or Tab does. Where that leads, the player has chosen. */
-export function actOnMove(act: () => void) {
-  isMoving = true
-  try {
-    act()
-  } finally {
-    isMoving = false
-  }
-}
-
-/** For a list in which the same button is pressed again and again: the next one is expected there. */
+/**
+ * The player knows what the next press meets: they have moved there, or press the same button in a list
+ * again and again.
+ */
 export const expectNextPress = () => void (noticedAt = -Infinity)
 
 /** A press by any hand begins here, also a shortcut's. Only B and what moves the focus are no presses. */
 export function beginPress(place?: Place) {
   pressedAt = performance.now()
   if (place) {
-    if (isFar(placeOfChange, place)) noticedAt = -Infinity
+    if (isFar(placeOfChange, place)) expectNextPress()
     pointer = place
   }
   isTooSoon = pressedAt < noticedAt

@@ -17,7 +17,7 @@ import {
   wiggleScrollables,
 } from '@pallix/navigation-focus-tree'
 import type { CursorAPI, InvokeCurrentCallback } from '../contexts/input'
-import { actOnMove, actOnPress, beginPress, isPressTooSoon, pressBack } from '../presses'
+import { actOnPress, beginPress, expectNextPress, isPressTooSoon, pressBack } from '../presses'
 import type { FocusKeeper } from './createFocusKeeper'
 
 /** Pixels that a fully pushed right stick scrolls per event. */
@@ -46,7 +46,7 @@ export function createInput(
   const digitalListeners = createListeners<ButtonType>()
 
   function press(button: ButtonType, origin = FocusOrigin.Unknown) {
-    if (isMove(button)) return actOnMove(() => move(button, origin))
+    if (isMove(button)) return move(button, origin)
     if (button !== ButtonType.B) beginPress()
     // Other buttons mean the same wherever the focus is, and are often pressed in a row.
     if (isChoice(button) && isPressTooSoon()) return
@@ -65,6 +65,11 @@ export function createInput(
 
   function move(button: ButtonType, origin: FocusOrigin) {
     const focusedId = keeper.getFocusedNodeId()
+    moveFrom(focusedId, button, origin)
+    if (keeper.getFocusedNodeId() !== focusedId) expectNextPress()
+  }
+
+  function moveFrom(focusedId: number | undefined, button: ButtonType, origin: FocusOrigin) {
     if (focusedId !== undefined && fireShortcut(tree, focusedId, button)) return
     const arrow = mapButtonToArrow[button]
     if (arrow === undefined) {
