@@ -51,6 +51,22 @@ test('two quick presses buy one subscription at a known price, and lead into its
   await expect(buy).toHaveClass(/disabled/)
 })
 
+test('a double A on “Buy” doesn’t stop the purchase, also where nothing is read aloud', async ({
+  player,
+  page,
+}) => {
+  await player.open('/vantals-purchase-subscription/core', {
+    page: 'menu',
+    situation: 'silent,still,prices',
+  })
+  await player.control('I have read the terms').click()
+  await player.pad('DOWN')
+  await player.goTo(/^Buy/, 'DOWN')
+  await player.read()
+  await player.twice('A')
+  await expect(page.getByText('World running: 4301')).toBeVisible()
+})
+
 test('a purchase can be stopped or fail, and be tried again', async ({ player }) => {
   const { page } = player
   await player.open('/vantals-purchase-subscription/plus-free-trial', {

@@ -140,3 +140,31 @@ test('in the list, a press while worlds come and go means the focused one or non
   })
   await expect.poll(() => player.path).toBe('/running/mossy-vale')
 })
+
+for (const hand of ['mouse', 'touch']) {
+  test.describe(`by ${hand}`, () => {
+    test.use({ hasTouch: hand === 'touch' })
+
+    test('a press where a world has just moved is not for that one', async ({ player, page }) => {
+      const situation = hand === 'touch' ? 'phone,still' : 'still'
+      await player.open('/play/all', { page: 'menu', situation })
+      const world = player.control('Mira’s Treehouse')
+      await world.scrollIntoViewIfNeeded()
+      const { x, y } = (await world.boundingBox())!
+      const press = () =>
+        hand === 'touch' ? page.touchscreen.tap(x + 40, y + 20) : page.mouse.click(x + 40, y + 20)
+      await page.mouse.move(x + 40, y + 20)
+      await player.read()
+      await page.evaluate(() => {
+        const { nearby } = window.host.worlds
+        nearby.lanServerWorlds = Array.from(nearby.lanServerWorlds ?? []).slice(1)
+      })
+      await expect(world).toHaveCount(0)
+      await press()
+      await player.read()
+      expect(await player.path).toBe('/play/all')
+      await press()
+      await expect.poll(() => player.path).toMatch('/running/')
+    })
+  })
+}

@@ -82,3 +82,28 @@ test('whoever listens stays at the story when nothing stands beside it', async (
   await player.pad('RIGHT')
   await expect(player.focused).toContainText('The wraith is no more')
 })
+
+test('a press right after a story has gone with its open menu opens no other menu', async ({
+  player,
+  page,
+}) => {
+  await openFeed(player)
+  await player.set('late:delete')
+  await choose(player, 'Who took my boat?', 'Delete story')
+  await player.read()
+  await player.control('Delete story').click()
+  await player.read()
+  await post(player, 'Who took my boat?').getByText('Options').click()
+  const option = player.control('Delete story')
+  await expect(option).toBeVisible()
+  await page.evaluate(async () => {
+    while (document.body.textContent?.includes('Who took my boat?')) {
+      await new Promise(requestAnimationFrame)
+    }
+    window.host.input.press(0)
+  })
+  await player.read()
+  await expect(option).toHaveCount(0)
+  await player.pad('A')
+  await expect(option).toBeVisible()
+})
