@@ -223,6 +223,12 @@ test('an announcement lies over an open question, which is there again afterward
   await expect(player.focused).toHaveText('Continue')
   await player.pad('A')
   await expect(player.focused).toHaveText('Keep it')
+  await player.set('push:/announcement-modal/contest')
+  await expect(player.focused).toHaveText('Continue')
+  await player.goTo('Create a world', 'UP')
+  await player.pad('A')
+  await expect(player.control(/^Create$/)).toBeVisible()
+  await expect(player.control('Keep it')).toHaveCount(0)
 })
 
 test('a message that arrives or goes leaves the focus on the button where it was', async ({

@@ -77,7 +77,8 @@ test('a start of which nothing comes can be repeated', async ({ player }) => {
 })
 
 test('an announcement interrupts a start only until it is closed', async ({ player, page }) => {
-  await openWorlds(player)
+  // The screen is not active before it slides in again.
+  await openWorlds(player, 'moving')
   await player.control('Laboratory').click()
   await player.control('Play anyway').click()
   await player.set('push:/announcement-modal/otters')

@@ -1,5 +1,4 @@
-import { useContext, useMemo } from 'react'
-import { match } from 'path-to-regexp'
+import { useContext } from 'react'
 import { useFacetMap, type Facet } from '@pallix/vessa'
 import {
   apiContext,
@@ -33,17 +32,17 @@ export function useRouteParams<Params extends object = RouteParams>(): Facet<Par
 export const useRoutePathname = (): Facet<string> =>
   useFacetMap((state) => currentLocation(state).pathname, [], [useContext(stateContext)])
 
-/**
- * True while something only interrupts the player, such as an announcement. The enclosing route is then
- * not active, but has not been left either.
- */
-export function useIsInterrupted(): Facet<boolean> {
-  const patterns = useContext(interruptionsContext)
-  const matchers = useMemo(() => patterns.map((pattern) => match(pattern)), [patterns])
+/** The pathname without what only interrupts the player, such as an announcement: it leads back there. */
+export function useUninterruptedPathname(): Facet<string> {
+  const interruptions = useContext(interruptionsContext)
   return useFacetMap(
-    (pathname) => matchers.some((matches) => matches(pathname)),
-    [matchers],
-    [useRoutePathname()],
+    ({ list }) => {
+      let index = list.length - 1
+      while (index > 0 && interruptions.some((matches) => matches(list[index].pathname))) index--
+      return list[index].pathname
+    },
+    [interruptions],
+    [useContext(stateContext)],
   )
 }
 

@@ -1,6 +1,5 @@
 export * from './contexts'
 export {
-  useIsInterrupted,
   useRouteHash,
   useRouteIsActive,
   useRouteIsInBackground,
@@ -8,6 +7,7 @@ export {
   useRoutePathname,
   useRouteQuery,
   useRouterAPI,
+  useUninterruptedPathname,
 } from './hooks'
 export * from './matching'
 export * from './providers'

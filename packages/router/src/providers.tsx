@@ -35,9 +35,13 @@ export function RouterProvider({
   interruptions = noInterruptions,
   children,
 }: RouterProviderProps) {
+  const matchers = useMemo(
+    () => interruptions.map((pattern) => match<Record<string, string>>(pattern)),
+    [interruptions],
+  )
   return (
     <apiContext.Provider value={api}>
-      <interruptionsContext.Provider value={interruptions}>
+      <interruptionsContext.Provider value={matchers}>
         <stateContext.Provider value={state}>{children}</stateContext.Provider>
       </interruptionsContext.Provider>
     </apiContext.Provider>

@@ -1,8 +1,8 @@
-import { useFacetMap, useFacetState, useSharedFacet, type Facet } from '@pallix/vessa'
+import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import { worldPackagesFacet, type WorldPackagesFacet } from '@vanilla/engine'
 import { useCallback } from 'react'
-import { useOnLeave } from './useOnLeave'
+import { useIsPlayerHere } from './useIsPlayerHere'
 import { useStaying } from './useStaying'
 
 /**
@@ -10,14 +10,12 @@ import { useStaying } from './useStaying'
  * nothing where the game can't. Nothing shows this wait, and who goes elsewhere meanwhile has given it up.
  */
 export function useAskForPackSizes() {
-  const [isGivenUp, setIsGivenUp] = useFacetState(false)
-  useOnLeave(useCallback(() => setIsGivenUp(true), [setIsGivenUp]))
   const staying = useStaying()
   const taskState = useFacetMap(
-    ({ lastConsultedPackSizesTaskState }, isGivenUp) =>
-      isGivenUp ? FacetTaskState.CANCELLED : lastConsultedPackSizesTaskState,
+    ({ lastConsultedPackSizesTaskState }, isHere) =>
+      isHere ? lastConsultedPackSizesTaskState : FacetTaskState.CANCELLED,
     [],
-    [useSharedFacet(worldPackagesFacet), isGivenUp],
+    [useSharedFacet(worldPackagesFacet), useIsPlayerHere()],
   )
   return useCallback(
     function* (
@@ -25,15 +23,14 @@ export function useAskForPackSizes() {
       packIds: readonly string[],
       worldId: string,
     ): Generator<Facet<FacetTaskState>, string, void> {
-      setIsGivenUp(false)
       packages.getPackSizes(packIds, worldId)
       yield taskState
-      yield* staying()
+      yield staying
       if (packages.lastConsultedPackSizesError != null) return ''
       const sizes = packages.lastConsultedPackSizes
       packages.getPackSizesReset()
       return sizes
     },
-    [setIsGivenUp, taskState, staying],
+    [taskState, staying],
   )
 }

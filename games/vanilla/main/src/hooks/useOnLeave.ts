@@ -1,15 +1,13 @@
-import { useIsInterrupted, useRouteIsActive } from '@pallix/router'
 import { useFacetEffect } from '@pallix/vessa'
+import { useIsPlayerHere } from './useIsPlayerHere'
 
 /** Calls when the player leaves the screen, or its tab. An announcement only interrupts them. */
 export function useOnLeave(onLeave: () => void) {
-  const isInterrupted = useIsInterrupted()
   useFacetEffect(
-    (isActive) => {
-      // Read as the screen goes: on the way back the path is the first to change.
-      if (!isActive && isInterrupted.get() !== true) onLeave()
+    (isHere) => {
+      if (!isHere) onLeave()
     },
-    [onLeave, isInterrupted],
-    [useRouteIsActive()],
+    [onLeave],
+    [useIsPlayerHere()],
   )
 }

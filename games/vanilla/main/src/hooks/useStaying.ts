@@ -1,31 +1,18 @@
-import { useIsInterrupted, useRouteIsActive } from '@pallix/router'
-import { useFacetMap } from '@pallix/vessa'
-import { FacetTaskState, type FacetSteps } from '@pallix/vessa/useFacetCoroutine'
-import { useCallback } from 'react'
-
-const { RUNNING, DONE, CANCELLED } = FacetTaskState
+import { useRouteIsActive } from '@pallix/router'
+import { useFacetMap, type Facet } from '@pallix/vessa'
+import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
+import { useIsPlayerHere } from './useIsPlayerHere'
 
 /**
- * The step of a flow after something that took long: `yield* staying()`. It goes on where the player is
- * still there, once an announcement that lies on top is closed, and otherwise ends.
+ * The step of a flow after something that took long: `yield staying`. It goes on where the player is still
+ * there, once an announcement that lies on top is closed, and otherwise ends.
  */
-export function useStaying(): () => FacetSteps {
-  const interruption = useFacetMap(
-    (isInterrupted) => (isInterrupted ? RUNNING : DONE),
-    [],
-    [useIsInterrupted()],
-  )
-  const presence = useFacetMap(
-    (isActive) => (isActive ? DONE : CANCELLED),
-    [],
-    [useRouteIsActive()],
-  )
-  return useCallback(
-    function* () {
-      yield interruption
-      // Only now: on the way back the path is the first to change.
-      yield presence
+export const useStaying = (): Facet<FacetTaskState> =>
+  useFacetMap(
+    (isActive, isHere) => {
+      if (isActive) return FacetTaskState.DONE
+      return isHere ? FacetTaskState.RUNNING : FacetTaskState.CANCELLED
     },
-    [interruption, presence],
+    [],
+    [useRouteIsActive(), useIsPlayerHere()],
   )
-}

@@ -24,7 +24,7 @@ export function useFetchFromCloud() {
       cloud.syncWorld(id)
       yield taskState
       cloud.clearSyncWorldTaskState()
-      yield* staying()
+      yield staying
     },
     [taskState, staying],
   )

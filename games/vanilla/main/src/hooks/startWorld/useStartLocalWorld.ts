@@ -79,7 +79,7 @@ export function useStartSteps() {
         yield downloading
         // What the finished download has left would keep its modal up.
         packages.cancelPackDownload()
-        yield* staying()
+        yield staying
         startup.startLocalWorld(worldId)
       }
       yield withPatience(opening)
