@@ -167,6 +167,8 @@ test('friends who are late are given up, and still shown when they come', async 
   await open(player, 'still,friends-late')
   await player.keys('y')
   await expect(panel(player)).toContainText('couldn’t be loaded', { timeout: 11_000 })
+  // Nobody can have counted them yet.
+  expect(JSON.stringify(await player.heard('speech'))).not.toContain('Friends online')
   await expect(panel(player)).toContainText('LanternLou')
 })
 

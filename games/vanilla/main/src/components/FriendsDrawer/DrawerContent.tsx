@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { useLocalization } from '@pallix/localization'
-import { NARRATION_SEPARATOR } from '@pallix/narrator'
+import { joinNarration } from '@pallix/narrator'
 import type { InheritableRole } from '@pallix/semantic-tokens'
 import { useFacetMap, useFacetUnwrap, usePropWithDefault, type Facet } from '@pallix/vessa'
 import { useGetFriends, useShouldHideAmountOfFriendsOnline } from '@vanilla/ui'
@@ -30,28 +30,30 @@ export function DrawerContent({
   const { t } = useLocalization('FriendsDrawer')
   const panel = useRef<HTMLDivElement>(null)
   const state = useDrawerContentState()
-  const { friendsOnline } = useGetFriends()
+  const { friendsOnline, isLoading } = useGetFriends()
   useResumeFocus(panel, isDrawerOpen)
 
-  // The game may not have said yet who the player's friends are.
+  // The game may not have said yet who the player's friends are, or not all of them.
   const title = usePropWithDefault(
     useFacetMap(
-      (state, { length }) =>
-        state === 'friends-list' ? t('.titleWithAmount', [String(length)]) : t('.title'),
+      (state, isLoading, { length }) =>
+        state === 'friends-list' && !isLoading
+          ? t('.titleWithAmount', [String(length)])
+          : t('.title'),
       [t],
-      [state, friendsOnline],
+      [state, isLoading, friendsOnline],
     ),
     t('.title'),
   )
   const narration = usePropWithDefault(
     useFacetMap(
-      (isAmountHidden, { length }) =>
-        [
+      (isAmountHidden, isLoading, { length }) =>
+        joinNarration(
           t('.friendsDrawerName'),
-          isAmountHidden ? '' : t('.numberOfFriends', [String(length)]),
-        ].join(NARRATION_SEPARATOR),
+          !isAmountHidden && !isLoading && t('.numberOfFriends', [String(length)]),
+        ),
       [t],
-      [useShouldHideAmountOfFriendsOnline(), friendsOnline],
+      [useShouldHideAmountOfFriendsOnline(), isLoading, friendsOnline],
     ),
     t('.friendsDrawerName'),
   )
