@@ -39,9 +39,13 @@ export function CommentBox({ storyId }: { storyId: Facet<string> }) {
     [text, state],
   )
   const setFocusedId = useSetFocusedId()
+  const postAndReturn = () => {
+    post()
+    // The button is of no use for now; the box shows, and says, when the comment has gone out of it.
+    setFocusedId(COMMENT_BOX)
+  }
   const closeFailure = () => {
     clear()
-    // While it was disabled the focus has moved on.
     setFocusedId(POST)
   }
   const write = useFacetCallback(
@@ -67,7 +71,7 @@ export function CommentBox({ storyId }: { storyId: Facet<string> }) {
           buttonDisabled={isDisabled}
           buttonDisabledNarrationHint={t('.textFieldEmptyStateNarration')}
           buttonWaitsToBeRead
-          buttonOnClick={post}
+          buttonOnClick={postAndReturn}
         />
       </div>
       <Mount when={useRouteIsActive()}>
