@@ -53,7 +53,14 @@ test('who comes back from a world hears where they are', async ({ player }) => {
   await hear(player, [], 'Play . Screen . Mossy Vale . World . 3 of 9')
 })
 
-test('every stop at a comment says something, also when nobody likes it', async ({ player }) => {
+test('a message is not lost to the name of its screen, which comes later', async ({ player }) => {
+  await player.open('/vantals-stories/feed/4101', { page: 'menu', situation: 'console,offline' })
+  await hear(player, [], 'Stories of Hearth and Harbour . This couldn’t be loaded')
+})
+
+test('every stop at a comment says something, also one that nobody likes, and the way of a new one', async ({
+  player,
+}) => {
   const path = `/vantals-story-comments/${encodeURIComponent('story/1?')}/4101`
   await player.open(path, { page: 'menu' })
   await hear(player, [], 'Comments . Screen')
@@ -61,6 +68,13 @@ test('every stop at a comment says something, also when nobody likes it', async 
   await hear(player, ['DOWN'], 'OakAndOtter')
   await hear(player, ['DOWN'], '0 likes')
   await hear(player, ['RIGHT'], 'OakAndOtter . What you can do . Like')
+
+  await hear(player, ['UP', 'UP'], 'Write a comment')
+  await hear(player, ['A'], 'Editing')
+  await player.page.keyboard.type('Me too')
+  await player.keys('Enter')
+  await hear(player, ['RIGHT'], 'Post')
+  await hear(player, ['A'], 'Write a comment')
 })
 
 test('somebody who only listens writes a story, and meets its buttons in the order of their numbers', async ({

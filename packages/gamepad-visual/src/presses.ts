@@ -68,6 +68,9 @@ export function beginPress(place?: Place) {
   isSpent = false
 }
 
+/** Whether the player has pressed anything since, B included. */
+export const hasPressedSince = (time: number) => Math.max(pressedAt, actedAt) > time
+
 /** Whether the press was still meant for what was there before. */
 export const isPressTooSoon = () => isTooSoon
 

@@ -25,6 +25,7 @@ import {
   getAncestryDifference,
   valueOf,
   type NarrationTree,
+  type ReadPath,
 } from './narrationTree'
 
 /** The screen reader behind the narration. */
@@ -51,6 +52,8 @@ export interface NarrationSetupProps {
   shouldUseQueueSystem?: boolean
   /** Whether a new read throws away the waiting ones; only the queue asks. */
   shouldInterrupt?: FacetProp<boolean>
+  /** Whether the player has moved on or pressed something since that time, by `performance.now`. */
+  hasPlayerActedSince?: (time: number) => boolean
   /** A tree to look into from outside. */
   narrationTree?: NarrationTree
 }
@@ -63,6 +66,7 @@ export function NarrationSetup({
   isIdle = true,
   shouldUseQueueSystem = false,
   shouldInterrupt = false,
+  hasPlayerActedSince = always,
   narrationTree,
 }: NarrationSetupProps) {
   const disabledFacet = useFacetWrap(disabledProp)
@@ -72,8 +76,9 @@ export function NarrationSetup({
   const dispatch = useDispatch(shouldUseQueueSystem, isIdle, shouldInterrupt)
 
   // One record for the page's life: it must not change identity with what it looks up here.
-  const latest = useRef({ driver, disabledFacet, dispatch })
-  latest.current = { driver, disabledFacet, dispatch }
+  const surroundings = { driver, disabledFacet, dispatch, hasPlayerActedSince }
+  const latest = useRef(surroundings)
+  latest.current = surroundings
 
   const { narration, reset } = useMemo(() => createNarration(tree, latest), [tree])
 
@@ -91,21 +96,37 @@ export function NarrationSetup({
   )
 }
 
+const always = () => true
+
 type Task = () => void
 
 interface Surroundings {
   driver: NarrationSetupDriver
   disabledFacet: { get: () => boolean | NoValue }
   dispatch: (task: Task) => void
+  hasPlayerActedSince: (time: number) => boolean
 }
+
+/** Milliseconds: of what is cut off sooner, hardly more than the first words were heard. */
+const HEARING_TIME = 2000
 
 function createNarration(tree: NarrationTree, latest: { current: Surroundings }) {
   const previousAncestryRef: { current: string[] } = { current: [] }
   // All the texts of the path, not only those that were said: the next read is compared with these.
   let previousTexts: string[] = []
+  // The same for the last read that was not cut off at once.
+  let heard: ReadPath = { path: [], texts: [] }
+  let saidAt = -Infinity
   let lastId = 0
 
   const isEnabled = () => latest.current.disabledFacet.get() === false
+
+  /**
+   * A screen that is still coming together moves the focus and changes its texts by itself. Players who
+   * move on sooner know the way, and those who are moved must still hear where to.
+   */
+  const isCutOff = () =>
+    performance.now() - saidAt < HEARING_TIME && !latest.current.hasPlayerActedSince(saidAt)
 
   /** What is to be said for a node now, or nothing when it has gone. Remembers its path. */
   function narrate(id: string): string | undefined {
@@ -113,12 +134,25 @@ function createNarration(tree: NarrationTree, latest: { current: Surroundings })
     if (!node) return undefined
     const path = getAncestry(tree, id)
     const texts = constructNarration(tree, path)
-    const previous = { path: previousAncestryRef.current, texts: previousTexts }
+    if (!isCutOff()) heard = { path: previousAncestryRef.current, texts: previousTexts }
     previousAncestryRef.current = path
     previousTexts = texts
-    const text = getAncestryDifference(tree, { path, texts }, previous).join(NARRATION_SEPARATOR)
+    const text = getAncestryDifference(tree, { path, texts }, heard).join(NARRATION_SEPARATOR)
     const suffix = valueOf(node.getSuffix)
     return suffix === '' ? text : text + NARRATION_SEPARATOR + suffix
+  }
+
+  function narrateControl(id: string) {
+    const text = narrate(id)
+    if (text !== undefined) saidAt = performance.now()
+    return text
+  }
+
+  /** For a text that has changed on the path read last. If that was cut off, all of it is said again. */
+  function narrateChange(id: string) {
+    const path = previousAncestryRef.current
+    const lastRead = path[path.length - 1]
+    return narrate(isCutOff() && tree.has(lastRead) ? lastRead : id)
   }
 
   function request(
@@ -143,7 +177,8 @@ function createNarration(tree: NarrationTree, latest: { current: Surroundings })
     narrationTree: tree,
     pendingReads: new Set(),
     generateId: () => String(lastId++),
-    readById: (id, ...options) => request(() => narrate(id), ...options),
+    readById: (id, ...options) => request(() => narrateControl(id), ...options),
+    readChange: (id) => request(() => narrateChange(id)),
     readText: (text, ...options) => request(() => text, ...options),
     clear: () => {
       if (isEnabled()) latest.current.driver.clear()
@@ -151,6 +186,7 @@ function createNarration(tree: NarrationTree, latest: { current: Surroundings })
   }
   const reset = () => {
     previousTexts = []
+    saidAt = -Infinity
   }
   return { narration, reset }
 }

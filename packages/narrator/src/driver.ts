@@ -36,6 +36,8 @@ export interface NarrationDriver {
   generateId: () => string
   /** Says what is new on the way from the root to this node. */
   readById: (id: string, ...options: ReadOptions) => void
+  /** Says what this node, on the path of the last read by id, has become. */
+  readChange: (id: string) => void
   readText: (text: string, ...options: ReadOptions) => void
   /** Stops what is being said. */
   clear: () => void
@@ -47,6 +49,7 @@ const narrationDriverContext = createContext<NarrationDriver>({
   pendingReads: new Set(),
   generateId: () => '0',
   readById: () => {},
+  readChange: () => {},
   readText: () => {},
   clear: () => {},
 })

@@ -126,6 +126,23 @@ describe('reading controls', () => {
     expect(said()).toEqual(['Settings . Sound'])
   })
 
+  it('says again what the page has cut off by moving on itself, or by a name that comes late', () => {
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(1000)
+    const title = createFacet({ initialValue: 'Stories' })
+    mount(<NarrationContext text={title}>{worlds}</NarrationContext>, {
+      hasPlayerActedSince: () => false,
+    })
+    expect(focus('play')).toEqual(['Stories . Worlds . Play . A: start'])
+    clock.mockReturnValue(1500)
+    expect(focus('edit')).toEqual(['Stories . Worlds . Edit'])
+    clock.mockReturnValue(2000)
+    title.set('Stories of the harbour')
+    expect(said()).toEqual(['Stories of the harbour . Worlds . Edit'])
+    clock.mockReturnValue(4000)
+    expect(focus('play')).toEqual(['Play . A: start'])
+    clock.mockRestore()
+  })
+
   it('hands on the usual options', () => {
     mount(worlds)
     controls.edit.focus()

@@ -41,7 +41,7 @@ export function useNarrationNode(
     if (!(isNamedLate || hasChanged) || !isWorthReading()) return
     // One read says what the text has become, however often it changes before.
     prevent()
-    schedule(() => isWorthReading() && driver.readById(id))
+    schedule(() => isWorthReading() && driver.readChange(id))
   }
   const latestSetText = useRef(setText)
   latestSetText.current = setText

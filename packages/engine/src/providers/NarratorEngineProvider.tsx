@@ -1,5 +1,5 @@
-import { useMemo, type ReactNode } from 'react'
-import { useLastFocusOrigin } from '@pallix/gamepad-visual'
+import { useCallback, useMemo, type ReactNode } from 'react'
+import { hasPressedSince, useLastFocusOrigin } from '@pallix/gamepad-visual'
 import { NarrationSetup, type NarrationSetupDriver, type NarrationTree } from '@pallix/narrator'
 import { FocusOrigin } from '@pallix/navigation-focus-tree'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
@@ -33,6 +33,7 @@ export function NarratorEngineProvider({
     [],
     [screenReader],
   )
+  const isMove = useFacetMap(isMoveOfPlayer, [], [useLastFocusOrigin()])
   const clear = useFacetCallback((reader) => () => reader.clear(), [], [screenReader])
 
   return (
@@ -40,7 +41,11 @@ export function NarratorEngineProvider({
       driver={useMemo(() => ({ read, clear }), [read, clear])}
       disabled={useFacetMap((reader) => !reader.isUITextToSpeechEnabled, [], [screenReader])}
       isIdle={useFacetMap((reader) => reader.isIdle, [], [screenReader])}
-      shouldInterrupt={useFacetMap(isMoveOfPlayer, [], [useLastFocusOrigin()])}
+      shouldInterrupt={isMove}
+      hasPlayerActedSince={useCallback(
+        (time) => isMove.get() === true || hasPressedSince(time),
+        [isMove],
+      )}
       shouldUseQueueSystem={shouldUseQueueSystem === true}
       narrationTree={narrationTree}
     >
