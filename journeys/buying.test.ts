@@ -109,6 +109,24 @@ test('a purchase can be stopped or fail, and be tried again', async ({ player })
   expect(await player.path).toBe('/play/vantals/4301')
 })
 
+test('after the purchase nobody is shown the form again on the way into the new world, nor kept there', async ({
+  player,
+  page,
+}) => {
+  await player.open('/vantals-purchase-subscription/core', {
+    page: 'menu',
+    situation: 'prices,still,lost:joinVantalWorld',
+  })
+  await player.control('I have read the terms').click()
+  await player.read()
+  await player.control('Buy for $3.99').click()
+  await expect.poll(() => asked(player)).toContain('join 4301')
+  await player.read()
+  await expect(page.getByText('Buying your subscription')).toBeVisible()
+  await player.pad('B')
+  await expect.poll(() => player.path).toBe('/play/vantals/4301')
+})
+
 test('“Buy” waits until the game knows who buys', async ({ player, page }) => {
   await player.open('/vantals-purchase-subscription/core', {
     page: 'menu',

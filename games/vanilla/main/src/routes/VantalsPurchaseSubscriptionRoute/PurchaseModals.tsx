@@ -21,8 +21,13 @@ import { JoinVantalsErrorModal } from '../../components/JoinVantalsErrorModal'
 import { MessageModal } from '../../components/MessageModal'
 import { vantalPath } from '../../helper/paths'
 
+export interface PurchaseModalsProps {
+  isWaiting: Facet<boolean>
+  boughtVantalId: Facet<string | null>
+}
+
 /** Says what has become of the purchase, and of the way into the new world. */
-export function PurchaseModals({ boughtVantalId }: { boughtVantalId: Facet<string | null> }) {
+export function PurchaseModals({ isWaiting, boughtVantalId }: PurchaseModalsProps) {
   const { t } = useLocalization('VantalsPurchaseSubscriptionRoute')
   const purchase = useSharedFacet(vantalsPurchaseFacet)
   const state = useFacetMap(({ state }) => state, [], [purchase])
@@ -41,7 +46,11 @@ export function PurchaseModals({ boughtVantalId }: { boughtVantalId: Facet<strin
     [replace],
     [boughtVantalId],
   )
-  const cancel = useFacetCallback((purchase) => () => purchase.cancel(), [], [purchase])
+  const stopWaiting = useFacetCallback(
+    (purchase, vantalId) => () => (vantalId === null ? purchase.cancel() : openServer()),
+    [openServer],
+    [purchase, boughtVantalId],
+  )
 
   // The game keeps the failure until the next purchase; the player reads of it once.
   const [isFailureShown, setFailureShown] = useFacetState(false)
@@ -52,8 +61,11 @@ export function PurchaseModals({ boughtVantalId }: { boughtVantalId: Facet<strin
   )
   return (
     <>
-      <Mount when={state} condition={VantalsPurchaseState.LOADING}>
-        <ProgressSpinnerModal.Component title={t('.modals.purchaseInProgress')} onClose={cancel} />
+      <Mount when={isWaiting}>
+        <ProgressSpinnerModal.Component
+          title={t('.modals.purchaseInProgress')}
+          onClose={stopWaiting}
+        />
       </Mount>
       <Mount when={isFailureShown}>
         <VantalsPurchaseErrorModal.Component

@@ -77,7 +77,7 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
   const [hasAgreed, setHasAgreed] = useFacetState(false)
   const { validate, warning } = useTextCheck({ filterProfanity: true })
   const offer = useOffer(subscription)
-  const { canBuy, buy, boughtVantalId } = usePurchase(subscription, vantalName)
+  const { canBuy, buy, ...progress } = usePurchase(subscription, vantalName)
   return (
     <div className={clsx(styles.form, border.base)}>
       <VantalsPurchaseSubscriptionBanner
@@ -123,7 +123,7 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
       <Mount when={warning.isVisible}>
         <ProfanityWarningModal.Component onClose={warning.hide} />
       </Mount>
-      <PurchaseModals boughtVantalId={boughtVantalId} />
+      <PurchaseModals {...progress} />
     </div>
   )
 }

@@ -21,12 +21,13 @@ const { LOADING, COMPLETED } = VantalsPurchaseState
 
 /**
  * Buys the subscription once: while the game is busy with the purchase, and after it has succeeded,
- * a press does nothing. `boughtVantalId` is the new server's, null until then.
+ * a press does nothing. `boughtVantalId` is the new server's, null until then. `isWaiting` stays true
+ * until the player is in the new world, or can't get there.
  */
 export function usePurchase(subscription: Facet<string>, vantalName: Facet<string>) {
   const purchase = useSharedFacet(vantalsPurchaseFacet)
   const profile = useCurrentPlayerProfileFacet()
-  const boughtVantalId = useJoinBoughtVantal()
+  const { boughtVantalId, hasJoinEnded } = useJoinBoughtVantal()
 
   const canBuy = useFacetMap(
     ({ loaded }, boughtVantalId) => loaded && boughtVantalId === null,
@@ -56,12 +57,19 @@ export function usePurchase(subscription: Facet<string>, vantalName: Facet<strin
     [taskState],
     [purchase, canBuy, profile, subscription, vantalName],
   )
-  return { canBuy, buy, boughtVantalId }
+  const isWaiting = useFacetMap(
+    ({ state }, boughtVantalId, hasJoinEnded) =>
+      !hasJoinEnded && (state === LOADING || state === COMPLETED || boughtVantalId !== null),
+    [],
+    [purchase, boughtVantalId, hasJoinEnded],
+  )
+  return { canBuy, buy, isWaiting, boughtVantalId }
 }
 
 /** Takes the player into the new world as soon as it is paid for, once for each purchase. */
-function useJoinBoughtVantal(): Facet<string | null> {
-  const [vantalId, setVantalId] = useFacetState<string | null>(null)
+function useJoinBoughtVantal() {
+  const [boughtVantalId, setBoughtVantalId] = useFacetState<string | null>(null)
+  const [hasJoinEnded, setJoinEnded] = useFacetState(false)
   const join = useJoin('vantal')
   const wasCompleted = useRef(false)
   useFacetEffect(
@@ -72,11 +80,11 @@ function useJoinBoughtVantal(): Facet<string | null> {
       wasCompleted.current = isCompleted
       if (!isNew) return
       const id = purchase.getRecentlyPurchasedVantalId()
-      setVantalId(id)
-      void join(id)
+      setBoughtVantalId(id)
+      void join(id).then(() => setJoinEnded(true))
     },
-    [join, setVantalId],
+    [join, setBoughtVantalId, setJoinEnded],
     [useSharedFacet(vantalsPurchaseFacet), useSharedFacet(networkWorldJoinerFacet)],
   )
-  return vantalId
+  return { boughtVantalId, hasJoinEnded }
 }
