@@ -117,7 +117,7 @@ export function createInput(
 
     onPress(button: ButtonType, origin = FocusOrigin.Unknown) {
       // A dialog that has just opened takes the focus in an effect. Without that, a quick second
-      // press would open another one.
+      // press would open the dialog again.
       flushEffects()
       digitalListeners.tell(button)
       if (button === ButtonType.B) pressBack(() => press(button, origin))
