@@ -106,7 +106,5 @@ export function noteClosing() {
   noteChange()
 }
 
-/** Does what B does now, unless it comes too late for what it was meant for. */
-export function pressBack(act: () => void) {
-  if (performance.now() - closedAt >= READING_TIME) actOnPress(act)
-}
+/** Whether B was still meant for what has just closed by itself. */
+export const isBackTooSoon = () => performance.now() - closedAt < READING_TIME
