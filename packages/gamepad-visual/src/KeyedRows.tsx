@@ -17,8 +17,8 @@ export interface KeyedRowsProps<T> extends KeyedMapProps<T> {
 }
 
 /**
- * The rows of a list, each bound to its record, and with it the focus. A row that is taken away while
- * it has the focus hands it to its neighbour: to the button there that does the same.
+ * The rows of a list, each bound to its record, and with it the focus. A row that is taken away
+ * while it has the focus hands it to its neighbour: to the button there that does the same.
  */
 export function KeyedRows<T>({ children, isInOtherPart, ...props }: KeyedRowsProps<T>) {
   const [rows] = useState(() => new Set<RowPlace>())

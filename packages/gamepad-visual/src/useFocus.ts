@@ -118,8 +118,8 @@ export function useFocus(
 
   useLayoutEffect(() => {
     const element = ref.current
-    // When a text field inside the item takes the browser's focus, the item takes the page's. A field
-    // in an inner item belongs to that item.
+    // When a text field inside the item takes the browser's focus, the item takes the page's. A
+    // field in an inner item belongs to that item.
     const follow = (event: Event) => {
       const { target } = event
       if (target instanceof Element && target.closest(`[${DATA_FOCUSABLE_ID}]`) === element) {

@@ -88,8 +88,8 @@ export function notifyNodesOfBlurAndFocus(
 
 /**
  * The right stick scrolls the nearest scrollable landmark above the focused node, or asks for a
- * focus move when that landmark does not scroll with the stick. There is no dead zone: any push counts,
- * however small.
+ * focus move when that landmark does not scroll with the stick. There is no dead zone: any push
+ * counts, however small.
  */
 export function wiggleScrollables(
   tree: FocusTree,

@@ -24,8 +24,8 @@ import {
   type Shortcut,
 } from './types'
 
-// Queries that need no layout. They change nothing, and accept ids and aliases that the tree does not
-// hold.
+// Queries that need no layout. They change nothing, and accept ids and aliases that the tree does
+// not hold.
 
 export function getIdFromAliasOrId(tree: FocusTree, aliasOrId: FocusIdentity): number | undefined {
   if (typeof aliasOrId === 'string') return tree.aliases.get(aliasOrId)
@@ -145,8 +145,8 @@ export function getFocusableAncestorNodes(
 }
 
 /**
- * Whether the node and all its ancestors let focus through. So nothing is enabled inside a focusable
- * landmark that has no element yet, or whose parent has gone.
+ * Whether the node and all its ancestors let focus through. So nothing is enabled inside a
+ * focusable landmark that has no element yet, or whose parent has gone.
  */
 export function isNodeEnabled(tree: FocusTree, aliasOrId: FocusIdentity): boolean {
   let node = getElement(tree, aliasOrId)
@@ -193,7 +193,7 @@ export function getEnabledBindingLandmarkDescendantIds(
   return ids && [...ids].filter((descendantId) => isNodeEnabled(tree, descendantId))
 }
 
-/** Looks at the first enabled descendant only, even if it has stopped binding and a later one binds. */
+/** Looks at the first enabled descendant only, also when it has stopped binding. */
 export function getEnabledBindingLandmarkDescendant(
   tree: FocusTree,
   id: number,

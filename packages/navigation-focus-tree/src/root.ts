@@ -27,8 +27,8 @@ export function getDelegateCandidate(
 }
 
 /**
- * Where the root hands focus: into an open binding landmark, else to the first member of its dynasty,
- * in document order, that can take it.
+ * Where the root hands focus: into an open binding landmark, else to the first member of its
+ * dynasty, in document order, that can take it.
  */
 export function createGetDelegatedFocus(tree: FocusTree, id: number) {
   return (): NewFocusSuggestion => {

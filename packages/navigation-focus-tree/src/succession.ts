@@ -24,8 +24,8 @@ const getRowId = getClosestAncestorIdGetter(
 )
 
 /**
- * The names by which a node is found again, the best first. In the row of a list, an alias is numbered
- * by place, not by record, so it only helps once the row has gone.
+ * The names by which a node is found again, the best first. In the row of a list, an alias is
+ * numbered by place, not by record, so it only helps once the row has gone.
  */
 export function getNames(tree: FocusTree, id: number): readonly FocusIdentity[] {
   const alias = getAlias(tree, id)
@@ -34,8 +34,8 @@ export function getNames(tree: FocusTree, id: number): readonly FocusIdentity[] 
 }
 
 /**
- * Called before a node loses its alias. In the row of a list, an alias is numbered by place, so memory
- * keeps the node's id instead. Elsewhere an alias stands for the node that has it now.
+ * Called before a node loses its alias. In the row of a list, an alias is numbered by place, so
+ * memory keeps the node's id instead. Elsewhere an alias stands for the node that has it now.
  */
 export function rememberById(tree: FocusTree, id: number, alias: string): void {
   if (getRowId(tree, id) === null) return
@@ -46,8 +46,8 @@ export function rememberById(tree: FocusTree, id: number, alias: string): void {
 }
 
 /**
- * Lets the row of a list, or a single item, take another's place in memory: for each remembered item
- * comes the heir's item that does the same. Returns what takes the focused item's place.
+ * Lets the row of a list, or a single item, take another's place in memory: for each remembered
+ * item comes the heir's item that does the same. Returns what takes the focused item's place.
  */
 export function passOn(
   tree: FocusTree,

@@ -106,8 +106,8 @@ export interface ItemNode extends ElementNode {
 export interface FocusGroupNode extends NodeBase {
   type: FocusTreeNodeType.FOCUS_GROUP
   /**
-   * An element that contains everything below the group. An arrow press measures it first, and its items
-   * only if one of them could win: for the blocks of a long list.
+   * An element that contains everything below the group. An arrow press measures it first, and its
+   * items only if one of them could win: for the blocks of a long list.
    */
   areaRef?: { readonly current: Element | null }
   /** The row of a list: when its focused item goes, another item of the row has the focus. */

@@ -23,14 +23,14 @@ export interface FocusTreeAPI {
   /** The names of what holds focus now, by which it can be awaited later. */
   nameFocused: () => readonly FocusIdentity[]
   /**
-   * Names the item that is to hold focus until the player moves it, the best name first. It may come
-   * late, go and come again. Without names, nothing is awaited any more. If it does the same as the item
-   * focused now, players press on without a look.
+   * Names the item that is to hold focus until the player moves it, the best name first. It may
+   * come late, go and come again. Without names, nothing is awaited any more. If it does the same
+   * as the item focused now, players press on without a look.
    */
   awaitFocus: (names: readonly FocusIdentity[], doesTheSame?: boolean) => void
   /**
-   * Lets the focus follow its alias to other items, until the player moves it. For items that keep their
-   * places and are named after their records, when the records are about to move.
+   * Lets the focus follow its alias to other items, until the player moves it. For items that keep
+   * their places and are named after their records, when the records are about to move.
    */
   followAlias: () => void
   isFocused: (id: number) => boolean

@@ -150,8 +150,8 @@ export function GamepadProvider({
     return () => window.removeEventListener('mousemove', notePointer)
   }, [])
 
-  // The first key after the mouse moves focus before the keyboard counts as used, and so scrolls only
-  // here. A player who types after a click sees the field already.
+  // The first key after the mouse moves focus before the keyboard counts as used, and so scrolls
+  // only here. A player who types after a click sees the field already.
   useFacetEffect(
     () => {
       if (!isKeyboardTaken()) keeper.scrollIntoView()

@@ -66,8 +66,8 @@ const isLink = (origin: FocusOrigin) => origin === FocusOrigin.URL || origin ===
  * Owns the current focus of a tree. Every change of focus, whatever its reason, goes through
  * `setFocus`, and every change of the tree through `changeTree`, which decides what has focus then.
  *
- * `current` holds the focus as it was named, by alias or by number, and is right also during a change.
- * The facets only tell others.
+ * `current` holds the focus as it was named, by alias or by number, and is right also during a
+ * change. The facets only tell others.
  */
 export function createFocusKeeper(
   tree: FocusTree,

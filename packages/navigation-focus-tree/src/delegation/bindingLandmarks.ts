@@ -14,9 +14,9 @@ import {
   type NewFocusSuggestion,
 } from '../types'
 
-// The stack holds the binding landmarks (mostly modals) that focus has entered, so that it goes back
-// to the previous modal when the top modal closes. Navigation and shortcuts don't need the stack: the
-// tree itself keeps them inside.
+// The stack holds the binding landmarks (mostly modals) that focus has entered, so that it goes
+// back to the previous modal when the top modal closes. Navigation and shortcuts don't need the
+// stack: the tree itself keeps them inside.
 
 /** Whether focus is on the node or below it. */
 export function shouldConsiderDelegatedFocus(
@@ -108,7 +108,7 @@ export function isLandmarkBecomingDisabled(
   )
 }
 
-/** When the top binding landmark closes, focus goes back to the next enabled landmark of the stack. */
+/** When the top binding landmark closes, focus goes back to the next enabled one on the stack. */
 export function getDelegatedFocusOnBindingLandmarkRemoved(
   tree: FocusTree,
   node: FocusTreeNode,

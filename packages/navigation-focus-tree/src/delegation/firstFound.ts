@@ -2,8 +2,8 @@ import { getFocusedIdFromDomElement, getLandmarkIdFromDomElement } from '../elem
 import { NewFocusSuggestionReason, type NewFocusSuggestion } from '../types'
 
 /**
- * Finds the first element whose node may take focus. A landmark is asked for one of its items; when it
- * names none, the search goes on.
+ * Finds the first element whose node may take focus. A landmark is asked for one of its items; when
+ * it names none, the search goes on.
  */
 export function delegateToFirstFound(
   /** In document order. */

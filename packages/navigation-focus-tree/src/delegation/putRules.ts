@@ -33,8 +33,8 @@ import {
 } from './bindingLandmarks'
 
 // Each rule covers one reason why putting a node can move focus. The facts are read before the tree
-// changes. The rules run after that, in order, until one of them has a suggestion; the others must not
-// have changed anything.
+// changes. The rules run after that, in order, until one of them has a suggestion; the others must
+// not have changed anything.
 
 type Rule = () => NewFocusSuggestion | undefined
 

@@ -8,7 +8,7 @@ import {
 } from '../types'
 import { shouldConsiderDelegatedFocus } from './bindingLandmarks'
 
-/** Checks now whether the node holds focus. The result is called after the removal: where focus goes. */
+/** Checks now whether the node holds focus, and returns what finds the next focus afterwards. */
 export function getDelegatedFocusOnRemovalIfFocusWithin(
   tree: FocusTree,
   node: FocusTreeNode,

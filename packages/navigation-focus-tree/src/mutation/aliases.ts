@@ -2,9 +2,9 @@ import { isFocusable } from '../predicates'
 import { rememberById } from '../succession'
 import type { FocusIdentity, FocusTree, FocusTreeNode } from '../types'
 
-// Two screens can use the same alias: they overlap while they change places, and hidden screens stay
-// mounted. The latest node owns the alias. When it goes, the node before it gets the alias back, or
-// that node could no longer hold focus.
+// Two screens can use the same alias: they overlap while they change places, and hidden screens
+// stay mounted. The latest node owns the alias. When it goes, the node before it gets the alias
+// back, or that node could no longer hold focus.
 
 export function addAlias(tree: FocusTree, alias: string, id: number): void {
   const owner = tree.aliases.get(alias)

@@ -75,8 +75,8 @@ export function updateBindingLandmarkDescendants(
 }
 
 /**
- * Removes a node from its landmark's dynasty, and with it the nodes below, which no longer lead up to
- * the landmark. Memory keeps its aliases, so that an item is found again when it comes back.
+ * Removes a node from its landmark's dynasty, and with it the nodes below, which no longer lead up
+ * to the landmark. Memory keeps its aliases, so that an item is found again when it comes back.
  */
 export function removeFromClosestDelegatingAncestors(tree: FocusTree, id: number): void {
   const ancestor = getClosestDelegatingAncestor(tree, id)

@@ -72,9 +72,9 @@ interface Neighbourhood {
 /**
  * Finds the node with the lowest score among all that could take focus.
  *
- * This runs over the whole tree on each press, and nearly all of its cost is reading boxes, most of all
- * of items far from view, which may have no layout yet. So a box is read once, and only while its node
- * can still win, and what depends on a node's ancestors is worked out once per container.
+ * This runs over the whole tree on each press, and nearly all of its cost is reading boxes, most of
+ * all of items far from view, which may have no layout yet. So a box is read once, and only while
+ * its node can still win, and what depends on a node's ancestors is worked out once per container.
  */
 function findBestTarget(
   tree: FocusTree,
@@ -115,7 +115,7 @@ function findBestTarget(
       const scrollAxis = arrowToScrollAxis[arrow]
       neighbourhood = {
         area,
-        // The hidden part of a scrolled item lies under other parts of the page, so it does not count.
+        // The hidden part of a scrolled item lies under other parts of the page.
         from: isCutOff && !isInList ? seen : start,
         weight: getScrollableAncestorMultiplier(tree, scrollableId, node.id, scrollAxis),
         candidates: [],
@@ -126,8 +126,8 @@ function findBestTarget(
     neighbourhood.candidates.push({ id: node.id, ref: node.ref, order: order++, list })
   }
 
-  // The most promising first. No score is below 1, so once the focused node's own list has something
-  // ahead, nothing outside is measured.
+  // The most promising first. No score is below 1, so once the focused node's own list has
+  // something ahead, nothing outside is measured.
   const sorted = [...inList.values(), ...outside.values()]
     .map((neighbourhood) => {
       const { area, from, weight } = neighbourhood
@@ -171,8 +171,8 @@ function createAreaQuery(tree: FocusTree) {
 }
 
 /**
- * Items scrolled out of a list lie under other parts of the page. For a move from there, they count as
- * lying at the list's edge, behind all visible items.
+ * Items scrolled out of a list lie under other parts of the page. For a move from there, they count
+ * as lying at the list's edge, behind all visible items.
  */
 function scoreInList(
   from: LayoutBox,

@@ -57,7 +57,7 @@ export function scoreTarget(
   const anchorAngle = (Math.atan(anchorTangent) + crossAngle) * (1 - mainOverlap)
 
   if (anchorAngle >= SEVENTY_FIVE_DEGREES_IN_RADIANS) {
-    // The target is far off the line of the run, but may be a large box right beside the focused item.
+    // Far off the line of the run, but perhaps a large box right beside the focused item.
     const focusDrift = startCentre[crossAxis] - targetCentre[crossAxis]
     const centreAngle = Math.atan(Math.abs(focusDrift / centreGap)) + crossAngle
     if (centreAngle >= SEVENTY_FIVE_DEGREES_IN_RADIANS) return undefined
@@ -80,8 +80,9 @@ export function scoreTarget(
 }
 
 /**
- * A lower limit for the scores of all targets inside an area; infinite when `scoreTarget` would refuse
- * them all. It follows that function step by step, for the best place that a target could have.
+ * A lower limit for the scores of all targets inside an area; infinite when `scoreTarget` would
+ * refuse them all. It follows that function step by step, for the best place that a target could
+ * have.
  */
 export function getLowestScoreInside(
   start: LayoutBox,
