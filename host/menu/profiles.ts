@@ -52,8 +52,8 @@ const nobody: PlayerProfile = {
 
 const looksOf = (name: string) => ({
   displayName: name,
-  profilePic: images[`./images/faces/${name}.png`],
-  avatar: images[`./images/figures/${name}.png`],
+  profilePic: images[`./images/faces/${name}.png`] ?? '',
+  avatar: images[`./images/figures/${name}.png`] ?? '',
   qrCode: `qr://pallix.example/players/${name}`,
   url: `https://pallix.example/players/${name}`,
 })

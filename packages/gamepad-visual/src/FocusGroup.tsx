@@ -17,8 +17,8 @@ export interface FocusGroupProps {
   disabled?: FacetProp<boolean | undefined>
   hidden?: FacetProp<boolean | undefined>
   /**
-   * An element that everything inside is drawn in, nothing beyond its edges. In a long list each
-   * block of items has one, so that a move of focus need not measure them all.
+   * An element that contains everything inside, with nothing beyond its edges. In a long list each
+   * block of items has such an element, so that a move of focus need not measure all items.
    */
   areaRef?: RefObject<Element>
   /** It is the row of a list: when its focused item goes, another item of the row has the focus. */

@@ -12,13 +12,13 @@ import { useFocusTreeAPI } from './contexts/focusTreeAPI'
 import { FocusGroup } from './FocusGroup'
 
 export interface KeyedRowsProps<T> extends KeyedMapProps<T> {
-  /** For a list in parts: whether a record that goes from this one is in another, where the focus follows it. */
+  /** For a list in parts: whether a record that has left this part is in another, with its focus. */
   isInOtherPart?: (record: T) => boolean
 }
 
 /**
- * The rows of a list, each bound to its record, and with it the focus. A row that is taken away while
- * it has the focus hands it to its neighbour: to the button there that does the same.
+ * The rows of a list, each bound to its record, and with it the focus. A row that is taken away
+ * while it has the focus hands it to its neighbour: to the button there that does the same.
  */
 export function KeyedRows<T>({ children, isInOtherPart, ...props }: KeyedRowsProps<T>) {
   const [rows] = useState(() => new Set<RowPlace>())
@@ -33,7 +33,7 @@ export function KeyedRows<T>({ children, isInOtherPart, ...props }: KeyedRowsPro
   )
 }
 
-/** What moves as a whole. A pointer that presses there too soon after that has aimed at something else. */
+/** What moves as a whole. A click that comes too soon after that was meant for something else. */
 export interface MovingPlace {
   readonly movedAt: number
 }
@@ -43,12 +43,12 @@ export const PlaceContext = createContext<MovingPlace>({ movedAt: -Infinity })
 interface RowPlace extends MovingPlace {
   movedAt: number
   id: number
-  /** The last one that is known. */
+  /** The last known place in the list. */
   index: number
 }
 
 interface RowProps<T> extends Pick<KeyedRowsProps<T>, 'isInOtherPart'> {
-  /** Those that are there. */
+  /** All rows that are in the list now. */
   rows: Set<RowPlace>
   record: Facet<T>
   index: Facet<number>
@@ -61,10 +61,10 @@ function Row<T>({ rows, record, index, isInOtherPart, children }: RowProps<T>) {
   const [row] = useState<RowPlace>(() => ({
     id: 0,
     index: -1,
-    // Those that it has pushed aside have moved by now.
+    // A new row counts as moved together with the rows that it has pushed aside.
     movedAt: Math.max(...Array.from(rows, ({ movedAt }) => movedAt)),
   }))
-  // By the time that it goes, the list knows it no more.
+  // Kept, since the list no longer has the record when the row goes.
   const [own] = useState(() => record.get())
   const latest = useRef(isInOtherPart)
   latest.current = isInOtherPart
@@ -94,12 +94,12 @@ function Row<T>({ rows, record, index, isInOtherPart, children }: RowProps<T>) {
     [index],
   )
 
-  // All rows that go have left the set by now, but not yet the focus tree.
+  // By now all rows that go have left the set, but not yet the focus tree.
   useEffect(
     () => () => {
       if (own !== NO_VALUE && latest.current?.(own)) return
       const others = Array.from(rows).filter(({ id }) => api.current.containerHasEnabledItems(id))
-      // Of two that are as near, the one that has come to stand here.
+      // The row that now stands in this place, else the nearest. The 0.4 favours the upper of two.
       const heir = minBy(others, ({ index }) => Math.abs(index - row.index + 0.4))
       if (heir) api.current.passOnFocus(row.id, heir.id)
     },

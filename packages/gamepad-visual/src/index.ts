@@ -17,7 +17,7 @@ export * from './useFocus'
 export * from './useKeepFocusInView'
 export * from './useShortcut'
 export * from './presses'
-// Whoever names an input here also needs its terms.
+// Callers need these terms to name an input.
 export {
   Arrows,
   Axis,

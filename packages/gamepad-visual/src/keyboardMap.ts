@@ -1,7 +1,7 @@
 import { ButtonType } from '@pallix/navigation-focus-tree'
 import { KeyboardKey } from './KeyboardKey'
 
-/** The keys that press each button; legends show the first one. */
+/** The keys that press each button; legends show the first key. */
 export type KeyboardGamepadMap = Readonly<Partial<Record<ButtonType, readonly KeyboardKey[]>>>
 
 /** From key code to the button that it presses. */

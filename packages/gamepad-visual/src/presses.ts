@@ -1,9 +1,9 @@
 /**
- * A press is meant for what the player saw. What has come under their hand by itself, such as a dialog, the
- * next screen or the neighbour of a row that has gone, counts only once they have had the time to notice it.
- * What they have moved to themselves counts at once.
+ * A press is meant for what the player saw. Where something else has come under their hand by
+ * itself, such as a dialog, the next screen or the neighbour of a row that has gone, a press counts
+ * only once they have had the time to notice. Where they have moved themselves, it counts at once.
  *
- * The player has one press at a time, on whatever item and screen, so all of this is kept once.
+ * The player presses one thing at a time, on whatever screen, so all of this is kept once.
  */
 
 /** Milliseconds in which players notice what their own press has brought about. */
@@ -52,12 +52,12 @@ export function noteChange() {
 }
 
 /**
- * The player knows what the next press meets: they have moved there, or press the same button in a list
- * again and again.
+ * The player knows what the next press meets: they have moved there, or press the same button in a
+ * list again and again.
  */
 export const expectNextPress = () => void (noticedAt = -Infinity)
 
-/** A press by any hand begins here, also a shortcut's. Only B and what moves the focus are no presses. */
+/** Every press begins here, by any hand, except B and what moves the focus. */
 export function beginPress(place?: Place) {
   pressedAt = performance.now()
   if (place) {
@@ -74,7 +74,7 @@ export const hasPressedSince = (time: number) => Math.max(pressedAt, actedAt) > 
 /** Whether the press was still meant for what was there before. */
 export const isPressTooSoon = () => isTooSoon
 
-/** The same for one item, which may also have changed its place after the press had begun. */
+/** The same for an item that has moved or appeared, perhaps after the press had begun. */
 export const isPressTooSoonAfter = (changedAt: number) => pressedAt - changedAt < READING_TIME
 
 /** An answer that can't be taken back isn't the rest of a press that has just done something else. */
@@ -100,8 +100,8 @@ export function actOnPress(act: () => void) {
 }
 
 /**
- * To be called as something closes that can do so by itself. Where no press has done it, a press right
- * after it was still meant for that.
+ * To be called as something closes that can do so by itself. Where no press has done it, a press
+ * right after it was still meant for that.
  */
 export function noteClosing() {
   if (isActing) return
@@ -109,7 +109,5 @@ export function noteClosing() {
   noteChange()
 }
 
-/** Does what B does now, unless it comes too late for what it was meant for. */
-export function pressBack(act: () => void) {
-  if (performance.now() - closedAt >= READING_TIME) actOnPress(act)
-}
+/** Whether B was still meant for what has just closed by itself. */
+export const isBackTooSoon = () => performance.now() - closedAt < READING_TIME

@@ -14,8 +14,8 @@ import {
 export type StopScrolling = () => void
 
 /**
- * Makes the function that scrolls all containers around a node at once. It keeps one animation per
- * container: a new one takes over from wherever the last had got to.
+ * Makes the function that scrolls all containers around a node at once. Each container has a single
+ * animation: a new scroll goes on from where the last had got to.
  */
 export function setupScrollIntoView() {
   /** By container id; only what still runs. */
@@ -39,7 +39,7 @@ export function setupScrollIntoView() {
       if (container.type !== FocusTreeNodeType.LANDMARK || !container.ref) continue
       if (container.scrollAxis === undefined) continue
 
-      // Before anything else: also when the new way is too short to scroll, the old one has ended.
+      // First, so that the old animation ends also where the new way is too short to scroll.
       const { id } = container
       runningAnimations.get(id)?.()
 
@@ -58,7 +58,7 @@ export function setupScrollIntoView() {
   }
 }
 
-/** The page's one registry. */
+/** Shared by the whole page. */
 export const scrollIntoView = setupScrollIntoView()
 
 export interface OpenedContent {

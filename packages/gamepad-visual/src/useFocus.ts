@@ -66,7 +66,7 @@ export function useFocus(
   const setFocusedId = useSetFocusedId()
   const [isFocused, setIsFocused] = useFacetState(false)
 
-  // The newest handler is read at the press, so that a new one does not put the node again.
+  // Read at the press, so that a new handler does not put the node again.
   const latestOnClick = useRef(onClick)
   latestOnClick.current = onClick
   const isClickable = onClick !== undefined
@@ -75,7 +75,7 @@ export function useFocus(
     (options) => {
       const changeFocus = (isFocused: boolean) => {
         options.onFocusChanged?.(isFocused)
-        // Who was told may have moved the focus on.
+        // The callback may have moved the focus on.
         setIsFocused(api.current.isFocused(id))
       }
       const item: ItemNode = {
@@ -118,8 +118,8 @@ export function useFocus(
 
   useLayoutEffect(() => {
     const element = ref.current
-    // A text field inside the item takes the document's focus, and the item follows it. An item
-    // within this one answers for its own.
+    // When a text field inside the item takes the browser's focus, the item takes the page's. A
+    // field in an inner item belongs to that item.
     const follow = (event: Event) => {
       const { target } = event
       if (target instanceof Element && target.closest(`[${DATA_FOCUSABLE_ID}]`) === element) {

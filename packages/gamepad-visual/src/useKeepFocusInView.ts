@@ -18,8 +18,8 @@ export function useKeepFocusInView(newcomer: RefObject<Element>): void {
 }
 
 /**
- * For whoever shows a whole screen: the focus is there before the screen has boxes to measure, and the
- * player may have scrolled away from it before they left.
+ * For a whole screen that is shown (again): its focus is set before the screen has boxes to
+ * measure, and the player may have scrolled away from the focused item before they left.
  */
 export function useBringFocusIntoView(isDisplayed: boolean): void {
   const api = useFocusTreeAPI()

@@ -19,7 +19,7 @@ export interface ShortcutOptions {
 
 /**
  * Lets a button act from anywhere inside the enclosing landmark or group. A container holds one
- * shortcut per button: the one put last counts.
+ * shortcut per button: the last.
  */
 export function useShortcut(
   options: FacetProp<ShortcutOptions>,
@@ -30,7 +30,7 @@ export function useShortcut(
   const parentId = useParentId()
   const optionsFacet = useFacetWrap(options, strictShallowObjectEqualityCheck)
 
-  // The newest callback is read at the press, so that a new one does not put the shortcut again.
+  // Read at the press, so that a new callback does not put the shortcut again.
   const latestCallback = useRef(callback)
   latestCallback.current = callback
   const hasCallback = callback !== undefined

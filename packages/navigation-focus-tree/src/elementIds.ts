@@ -1,8 +1,8 @@
 import { isAncestorOf } from './queries'
 import type { FocusTree } from './types'
 
-// Node ids are mirrored onto the page's elements, so that one query of the page gives a
-// landmark's descendants in document order. An element carries at most one of the two.
+// Elements carry the ids of their nodes, so that a single query of the page gives a landmark's
+// descendants in document order. An element has one of these attributes, never both.
 export const DATA_FOCUSABLE_ID = 'data-focusable-id'
 export const DATA_LANDMARK_ID = 'data-landmark-id'
 

@@ -53,7 +53,7 @@ export function clickFocusableAtPoint(tree: FocusTree, x: number, y: number): vo
 
 /**
  * Tells each delegating landmark above the focused node which member of its dynasty holds focus:
- * the nearest one hears the focused node, each further one the landmark told before it.
+ * the nearest landmark is told the focused node, the next that landmark, and so on.
  */
 export function notifyAncestorsOfDecedentFocus(
   tree: FocusTree,
@@ -71,7 +71,7 @@ export function notifyAncestorsOfDecedentFocus(
   }
 }
 
-/** The previous node hears of its blur before the new one hears of its focus. */
+/** Tells the previous node of its blur, then the new node of its focus. */
 export function notifyNodesOfBlurAndFocus(
   tree: FocusTree,
   previousId: number | undefined,
@@ -88,8 +88,8 @@ export function notifyNodesOfBlurAndFocus(
 
 /**
  * The right stick scrolls the nearest scrollable landmark above the focused node, or asks for a
- * focus move when that landmark does not scroll with the stick. There is no dead zone: any push counts,
- * however small.
+ * focus move when that landmark does not scroll with the stick. There is no dead zone: any push
+ * counts, however small.
  */
 export function wiggleScrollables(
   tree: FocusTree,

@@ -24,8 +24,8 @@ import {
   type Shortcut,
 } from './types'
 
-// Questions to the tree that need no layout. None of them changes it, and none of them minds an
-// id or alias that the tree does not hold.
+// Queries that need no layout. They change nothing, and accept ids and aliases that the tree does
+// not hold.
 
 export function getIdFromAliasOrId(tree: FocusTree, aliasOrId: FocusIdentity): number | undefined {
   if (typeof aliasOrId === 'string') return tree.aliases.get(aliasOrId)
@@ -100,7 +100,7 @@ export function getClosestDelegatingAncestor(
   return isRoot(ancestor) || isDelegatingLandmark(ancestor) ? ancestor : null
 }
 
-/** A container that has not come yet, as it waits for its props, lets no focus in either. */
+/** A parent that has not been put yet, since it waits for its props, counts as disabled. */
 export function isAnyAncestorDisabled(tree: FocusTree, id: number): boolean {
   const parentId = tree.parents.get(id)
   if (parentId === undefined) return false
@@ -145,8 +145,8 @@ export function getFocusableAncestorNodes(
 }
 
 /**
- * Whether focus could rest here: the node and every ancestor let focus through. So nothing is
- * enabled inside a focusable landmark whose element has not been set yet, or whose parent is gone.
+ * Whether the node and all its ancestors let focus through. So nothing is enabled inside a
+ * focusable landmark that has no element yet, or whose parent has gone.
  */
 export function isNodeEnabled(tree: FocusTree, aliasOrId: FocusIdentity): boolean {
   let node = getElement(tree, aliasOrId)
@@ -193,7 +193,7 @@ export function getEnabledBindingLandmarkDescendantIds(
   return ids && [...ids].filter((descendantId) => isNodeEnabled(tree, descendantId))
 }
 
-/** Only the first enabled one counts, even when it has stopped binding and a later one has not. */
+/** Looks at the first enabled descendant only, also when it has stopped binding. */
 export function getEnabledBindingLandmarkDescendant(
   tree: FocusTree,
   id: number,
@@ -203,7 +203,7 @@ export function getEnabledBindingLandmarkDescendant(
   return isBindingLandmark(node) ? node : undefined
 }
 
-/** Asks the nearest enabled delegating node, beginning with the given one, where focus goes. */
+/** Asks the nearest enabled delegating node, beginning with the given node, where focus goes. */
 export function getDelegatedFocusFromAncestor(
   tree: FocusTree,
   aliasOrId: FocusIdentity,
@@ -224,7 +224,7 @@ function canDelegate(tree: FocusTree, node: FocusTreeNode): node is DelegatingLa
   return isDelegatingLandmark(node) && isNodeEnabled(tree, node.id) && !isAbandoned(tree, node)
 }
 
-/** An empty landmark in a part of the screen where nobody expects that something comes. */
+/** An empty landmark that releases focus when empty, or lies in a landmark that does. */
 export const isAbandoned = (tree: FocusTree, node: FocusTreeNode): boolean =>
   node.type === FocusTreeNodeType.LANDMARK &&
   [node.id, ...getAncestorIds(tree, node.id)].some((id) => {

@@ -14,7 +14,7 @@ import {
 
 export const ROOT_NODE_ID = 1
 
-/** Asks one landmark on behalf of a tree change; both forms of "no answer" become nothing. */
+/** Asks a landmark where focus goes after a change of the tree. */
 export function getDelegateCandidate(
   node: Pick<DelegatingLandmark, 'getDelegatedFocus'>,
   cachedDescendantElements?: Element[],
@@ -27,8 +27,8 @@ export function getDelegateCandidate(
 }
 
 /**
- * How the root hands focus on: into a binding landmark when one is open, else to the first member
- * of its dynasty in document order that takes focus.
+ * Where the root hands focus: into an open binding landmark, else to the first member of its
+ * dynasty, in document order, that can take it.
  */
 export function createGetDelegatedFocus(tree: FocusTree, id: number) {
   return (): NewFocusSuggestion => {

@@ -9,8 +9,8 @@ import {
 } from './queries'
 import { FocusTreeNodeType, type FocusIdentity, type FocusTree } from './types'
 
-// The rows of a list come, go and trade places. What focus and memory know of a row must then still
-// mean the row that the player saw, or, when that has gone, its neighbour.
+// Rows of a list come, go and change places. Focus and memory must still lead to the row that the
+// player saw, or to its neighbour once that row has gone.
 
 function getMemories(tree: FocusTree, id: number): FocusIdentity[][] {
   const landmark = getClosestDelegatingAncestor(tree, id)
@@ -24,8 +24,8 @@ const getRowId = getClosestAncestorIdGetter(
 )
 
 /**
- * The names by which a node is found again, the best first. In a row that belongs to a record an alias
- * counts the places, so it helps only once that row has gone.
+ * The names by which a node is found again, the best first. In the row of a list, an alias is
+ * numbered by place, not by record, so it only helps once the row has gone.
  */
 export function getNames(tree: FocusTree, id: number): readonly FocusIdentity[] {
   const alias = getAlias(tree, id)
@@ -34,8 +34,8 @@ export function getNames(tree: FocusTree, id: number): readonly FocusIdentity[] 
 }
 
 /**
- * Before a node loses its alias to another one. In a row that belongs to a record the alias counts the
- * places, and what was remembered by that name is the node. Elsewhere a name means whoever has it.
+ * Called before a node loses its alias. In the row of a list, an alias is numbered by place, so
+ * memory keeps the node's id instead. Elsewhere an alias stands for the node that has it now.
  */
 export function rememberById(tree: FocusTree, id: number, alias: string): void {
   if (getRowId(tree, id) === null) return
@@ -46,8 +46,8 @@ export function rememberById(tree: FocusTree, id: number, alias: string): void {
 }
 
 /**
- * Has one row of a list, or one item, take over from another: what was remembered of each item passes to the one
- * that does the same in the new row. Answers which that is for the focused item.
+ * Lets the row of a list, or a single item, take another's place in memory: for each remembered
+ * item comes the heir's item that does the same. Returns what takes the focused item's place.
  */
 export function passOn(
   tree: FocusTree,
@@ -70,7 +70,7 @@ export function passOn(
   return focusedId !== undefined && items.includes(focusedId) ? findHeir(focusedId) : undefined
 }
 
-/** Which item of the same row comes after one that goes, while the row stays. */
+/** The item that takes focus when a focused item goes while its row stays. */
 export function getHeirInRow(tree: FocusTree, id: number): number | undefined {
   const row = getDirectParent(tree, id)
   if (row?.type !== FocusTreeNodeType.FOCUS_GROUP || !row.isRow) return undefined
@@ -79,7 +79,7 @@ export function getHeirInRow(tree: FocusTree, id: number): number | undefined {
   )
 }
 
-/** An item stands for itself. */
+/** The items below a node. An item counts as its own. */
 function getItemIdsBelow(tree: FocusTree, id: number, ids: number[] = []): number[] {
   if (tree.elements.get(id)?.type === FocusTreeNodeType.ITEM) ids.push(id)
   for (const childId of tree.children.get(id) ?? []) getItemIdsBelow(tree, childId, ids)

@@ -37,7 +37,7 @@ export enum NewFocusSuggestionReason {
   FirstFoundDelegation = 1,
   AliasDelegation = 2,
   MemoryDelegation = 3,
-  /** The focused node changed its alias; focus follows the new one. */
+  /** The focused node changed its alias, and focus follows. */
   FocusableAliasMutation = 4,
 }
 
@@ -79,7 +79,7 @@ interface NodeBase {
 
 interface ElementNode extends NodeBase {
   alias?: string
-  /** The element that shows the node; a focusable node without one is never available. */
+  /** The element that shows the node. Without it a focusable node is never available. */
   ref: Element | null
 }
 
@@ -106,8 +106,8 @@ export interface ItemNode extends ElementNode {
 export interface FocusGroupNode extends NodeBase {
   type: FocusTreeNodeType.FOCUS_GROUP
   /**
-   * The element that everything below the group is drawn inside of. An arrow measures it first, and
-   * what is in it only where that may win: give it to the blocks of a long list.
+   * An element that contains everything below the group. An arrow press measures it first, and its
+   * items only if one of them could win: for the blocks of a long list.
    */
   areaRef?: { readonly current: Element | null }
   /** The row of a list: when its focused item goes, another item of the row has the focus. */

@@ -11,7 +11,7 @@ export interface LayoutBox {
   height: number
 }
 
-/** A screen that is just coming back has no layout yet: nobody can be led to anything in it. */
+/** The elements of a screen that is just coming back have no size yet: focus can't move there. */
 export const isLaidOut = ({ width, height }: LayoutBox) => width > 0 || height > 0
 
 export function getBoundingClientRectById(tree: FocusTree, id: number): LayoutBox | undefined {
@@ -24,7 +24,7 @@ export function getTheCenterOfPostion(box: LayoutBox): [x: number, y: number] {
   return [box.left + box.width / 2, box.top + box.height / 2]
 }
 
-/** Where focus starts when there is none: the highest item, and of those the leftmost. */
+/** Where focus starts: the highest item, or the leftmost of several at that height. */
 export function getTopLeftElementId(tree: FocusTree): number | undefined {
   let bestId: number | undefined
   let bestX = Infinity

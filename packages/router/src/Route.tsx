@@ -52,6 +52,7 @@ export const Route = memo(function Route({
   const paramsFacet = useFacetWrap(params.current, strictShallowObjectEqualityCheck)
   const currentIn = match !== undefined
   const visited = useVisited(visitOf, match)
+  const action = useLastAction()
 
   const isKept = screen.alwaysMounted || screen.keepMountedOnPop
   const hasVisitEnded = !isKept && !currentIn && !isBehind
@@ -67,7 +68,7 @@ export const Route = memo(function Route({
           <RouteChild
             {...screen}
             key={`${visits.count} ${visited}`}
-            action={useLastAction()}
+            action={action}
             currentIn={currentIn}
             hasVisitEnded={hasVisitEnded}
           />

@@ -23,23 +23,23 @@ export interface FocusTreeAPI {
   /** The names of what holds focus now, by which it can be awaited later. */
   nameFocused: () => readonly FocusIdentity[]
   /**
-   * Names what is to hold focus until the player moves it, the best name first. It may come late, go
-   * and come again. Nothing is awaited any more when no name is given. Where it does the same as what has
-   * the focus now, players press on without a look.
+   * Names the item that is to hold focus until the player moves it, the best name first. It may
+   * come late, go and come again. Without names, nothing is awaited any more. If it does the same
+   * as the item focused now, players press on without a look.
    */
   awaitFocus: (names: readonly FocusIdentity[], doesTheSame?: boolean) => void
   /**
-   * Has the focus go with the name of what holds it, until the player moves it: for items that keep
-   * their places, when the records that they are named after are about to move.
+   * Lets the focus follow its alias to other items, until the player moves it. For items that keep
+   * their places and are named after their records, when the records are about to move.
    */
   followAlias: () => void
   isFocused: (id: number) => boolean
   isFocusWithin: (id: number) => boolean
-  /** Has one row of a list, or one item, take over focus and memory from another. */
+  /** Lets the row of a list, or a single item, take over focus and memory from another. */
   passOnFocus: (rowId: number, heirId: number) => void
   /** Brings what holds focus into view again, unless the player points at things. */
   scrollIntoView: () => void
-  /** Scrolls until that which a press on the focused item has opened is seen. */
+  /** Scrolls to what a press on the focused item has opened. */
   reveal: (opened: OpenedContent) => void
   /** The node exists, can take focus and nothing around it is disabled or hidden. */
   isFocusable: (aliasOrId: FocusIdentity) => boolean

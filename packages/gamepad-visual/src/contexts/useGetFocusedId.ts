@@ -4,7 +4,7 @@ import { isFocusable, type FocusIdentity } from '@pallix/navigation-focus-tree'
 import { focusedIdContext } from './focus'
 import { useFocusTreeAPI } from './focusTreeAPI'
 
-/** A getter of what holds focus: its alias when it has one, else its number. */
+/** A getter of the focused node's alias, or of its number when it has no alias. */
 export function useGetFocusedId(): () => FocusIdentity | undefined {
   const focusedId = useContext(focusedIdContext)
   const api = useFocusTreeAPI()

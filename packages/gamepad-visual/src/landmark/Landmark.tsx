@@ -50,7 +50,7 @@ interface LandmarkOptions {
   alias?: string
   /** The axis along which the landmark's element scrolls, if it does. */
   scrollAxis?: ScrollAxis
-  /** For a part whose items do not come back by themselves: focus moves on with the last one. */
+  /** Focus moves on when the last item goes: for a part that is not filled again by itself. */
   releasesFocusWhenEmpty?: boolean
   /** Keeps navigation and shortcuts inside, as a dialog does. */
   shouldBindFocus?: boolean
@@ -79,8 +79,8 @@ const scrollOptionsCheck = createOptionalValueEqualityCheck<LandmarkScrollOption
 )
 
 /**
- * A part of the screen that takes focus as a whole: it hands it on to an item inside, can remember
- * which one held it last, and can keep it in. It draws nothing itself.
+ * A part of the screen that takes focus as a whole and hands it to an item inside. It can remember
+ * the last focused item, and can keep focus inside. It draws nothing itself.
  */
 export function Landmark({ containerRef, children, scrollOptions, ...options }: LandmarkProps) {
   const id = useNodeId()
@@ -169,8 +169,8 @@ export function Landmark({ containerRef, children, scrollOptions, ...options }: 
   )
 
   useEffect(() => {
-    // When the landmark first renders, the element does not exist yet, or is one that the owner has
-    // drawn before. Without the right one, nothing in here can take focus.
+    // While the landmark renders, its element does not exist yet, or is still the owner's last
+    // element. Without the right element, nothing in here can take focus.
     const node = latestNode.current
     const ref = containerRef.current
     if (node && ref && node.ref !== ref) putNode({ ...node, ref })

@@ -53,7 +53,7 @@ function delegateFromMemory(api: FocusTreeAPI, node: LandmarkNode, options: Dele
   return undefined
 }
 
-/** Names an item anywhere inside, also one that a landmark further in would hand focus to. */
+/** The named item may lie anywhere inside, also in a landmark further in. */
 function delegateByAlias(api: FocusTreeAPI, node: LandmarkNode, options: DelegationOptions) {
   if (!node.delegateFocusByAlias) return undefined
   const named = findAvailable(api, node.delegateFocusByAlias, (id) => api.isAncestorOf(node.id, id))
@@ -91,7 +91,7 @@ function delegateToFirstItem(
   return { id, reason: NewFocusSuggestionReason.DefaultDelegation }
 }
 
-/** What a name means here: another screen may hold the same one. */
+/** Finds a node by its name in here: another screen may use the same alias. */
 function findAvailable(
   api: FocusTreeAPI,
   identity: FocusIdentity,
@@ -102,7 +102,7 @@ function findAvailable(
   return id === undefined ? undefined : api.getElement(id)
 }
 
-/** A landmark that was found says itself which of its items is meant. */
+/** A landmark that was found is asked for one of its items. */
 function enter(
   api: FocusTreeAPI,
   node: FocusTreeNode,

@@ -56,10 +56,10 @@ export type GamepadDriver = (
 
 export interface GamepadProviderProps {
   driver: GamepadDriver
-  /** A fresh one when not given. */
+  /** A new tree when not given. */
   initialFocusTree?: FocusTree
   initialFocusedId?: FocusIdentity
-  /** Lets the location ask for focus, also on what is still to come. */
+  /** Lets the location ask for focus, also for an item that is not there yet. */
   notifyFocusRequest?: (focus: (id: FocusIdentity) => void) => () => void
   onFocusedIdChange?: (focused: FocusIdentity) => void
   onFocusTreeChange?: (tree: FocusTree) => void
@@ -70,7 +70,7 @@ export interface GamepadProviderProps {
   swapXYButtons?: Facet<boolean>
   /** While true, what takes focus jumps into view instead of gliding. */
   disabledTransition?: Facet<boolean>
-  /** Only the first one counts; screens change it through its context. */
+  /** Only the first value counts; screens change it through its context. */
   keyboardGamepadMap?: KeyboardGamepadMap
   children?: ReactNode
 }
@@ -150,8 +150,8 @@ export function GamepadProvider({
     return () => window.removeEventListener('mousemove', notePointer)
   }, [])
 
-  // The first key after the mouse has moved focus already when it counts as the keyboard's use. Who
-  // types after a click sees the field.
+  // The first key after the mouse moves focus before the keyboard counts as used, and so scrolls
+  // only here. A player who types after a click sees the field already.
   useFacetEffect(
     () => {
       if (!isKeyboardTaken()) keeper.scrollIntoView()

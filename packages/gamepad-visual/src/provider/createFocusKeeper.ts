@@ -59,15 +59,15 @@ export type FocusKeeper = ReturnType<typeof createFocusKeeper>
 
 const keepFocus = () => {}
 
-/** The page's location, or whoever opened the page, may name a target that is still to come. */
+/** The page's location and its first focus may name an item that is not there yet. */
 const isLink = (origin: FocusOrigin) => origin === FocusOrigin.URL || origin === FocusOrigin.Initial
 
 /**
  * Owns the current focus of a tree. Every change of focus, whatever its reason, goes through
- * `setFocus`, and every change of the tree through `changeTree`, which decides who has it then.
+ * `setFocus`, and every change of the tree through `changeTree`, which decides what has focus then.
  *
- * The focus is held as it was named, by alias or by number, in `current`: the truth for everything
- * that reads it during a change. The facets beside it are for whoever follows it.
+ * `current` holds the focus as it was named, by alias or by number, and is right also during a
+ * change. The facets only tell others.
  */
 export function createFocusKeeper(
   tree: FocusTree,
@@ -78,11 +78,11 @@ export function createFocusKeeper(
     id: initialFocusedId ?? ROOT_NODE_ID,
     origin: FocusOrigin.Initial,
   }
-  /** The node that has it. There is none while the target of a link is still to come. */
+  /** The node that has the focus. There is none until the target of a link comes. */
   let holderId = getIdFromAliasOrId(tree, current.id)
-  /** Where a link leads, or what the player has come back to. It may still have to be built. */
+  /** Names of what takes the focus as it comes: a link's target, or what had it on the way back. */
   let awaited: readonly FocusIdentity[] = []
-  /** What is awaited does the same as what had the focus before, and is pressed as quickly. */
+  /** The awaited item does the same as the last focused item, so players press on at once. */
   let isSameAwaited = false
   let stopScrolling: StopScrolling | undefined
   const focus = createFacet<CurrentFocus>({ initialValue: current })
@@ -112,12 +112,12 @@ export function createFocusKeeper(
 
   const scrollIntoView = () => {
     const { isLastInputFocus, disabledTransition } = surroundings.current
-    // Whoever points at something sees it already.
+    // A player who points at something sees it already.
     if (isLastInputFocus.get() !== true) return
     stopScrolling = scrollIntoFocused(tree, current.id, disabledTransition.get() === true)
   }
 
-  /** A landmark says itself which of its items is meant, and has the focus only until it has one. */
+  /** A landmark names the item to focus. It has the focus itself only while it is empty. */
   function enter(identity: FocusIdentity): FocusIdentity {
     const node = getElement(tree, identity)
     if (!node || node.type === FocusTreeNodeType.ITEM || !containerHasEnabledItems(tree, node)) {
@@ -149,7 +149,7 @@ export function createFocusKeeper(
     scrollIntoView()
   }
 
-  /** What had the focus goes, and the player hasn't asked for what has it now. */
+  /** For a focused item that goes: the player hasn't asked for the item that has the focus now. */
   function passFocusTo(heir: number) {
     setFocus(heir, current.origin)
     noteChange()
@@ -161,7 +161,7 @@ export function createFocusKeeper(
     if (identity !== undefined) setFocus(identity, origin)
   }
 
-  /** What is awaited, if it is there and no dialog lies over it. */
+  /** The awaited item, if it is there and no dialog lies over it. */
   function findAwaited(next: FocusIdentity): FocusIdentity | undefined {
     const id = flatMap(awaited, (name) =>
       typeof name === 'string' ? getAliasHolderIds(tree, name) : [name],
@@ -174,21 +174,21 @@ export function createFocusKeeper(
     return isAncestorOf(tree, id, nextId) ? next : id
   }
 
-  /** Changes the tree, and decides who has the focus after that. */
+  /** Changes the tree, and decides what has the focus after that. */
   function changeTree(change: (mayTakeFocus: boolean) => NewFocusSuggestion | undefined) {
-    // While the target of a link is still to come, nobody else has the focus.
+    // Until the target of a link comes, nothing else takes the focus.
     const isLinkMissing = isLink(current.origin) && resolve(current.id) === undefined
     const suggested = change(!isLinkMissing)?.id
-    // Another node may have taken its name.
+    // By number, since another node may have taken the alias.
     const held = holderId !== undefined && tree.elements.has(holderId) ? holderId : current.id
     const found = findAwaited(suggested ?? held)
 
     setFocus(
-      // Where a link leads, or what the player has come back to.
+      // A link's target, or what the player has come back to.
       found ??
-        // What the change calls for: a dialog that opens, or the next one where the focus has gone.
+        // What the change calls for: a dialog that opens, or the neighbour of an item that goes.
         suggested ??
-        // Who had it: an item, or a landmark until its first one comes.
+        // What had the focus: an item, or a landmark until its first item comes.
         held,
       FocusOrigin.FocusTreeMutation,
     )
@@ -205,7 +205,7 @@ export function createFocusKeeper(
     surroundings.current.onFocusTreeChange?.(tree)
   }
 
-  /** Does not look at the target: a link may name one that is still to come. */
+  /** Does not look at the target: a link may name an item that is not there yet. */
   function requestFocus(id: FocusIdentity, origin: FocusOrigin, isDefault = false): () => void {
     const previous = current
     resetNavigationDirection(tree)

@@ -17,7 +17,7 @@ import {
   wiggleScrollables,
 } from '@pallix/navigation-focus-tree'
 import type { CursorAPI, InvokeCurrentCallback } from '../contexts/input'
-import { actOnPress, beginPress, expectNextPress, isPressTooSoon, pressBack } from '../presses'
+import { actOnPress, beginPress, expectNextPress, isBackTooSoon, isPressTooSoon } from '../presses'
 import type { FocusKeeper } from './createFocusKeeper'
 
 /** Pixels that a fully pushed right stick scrolls per event. */
@@ -53,13 +53,12 @@ export function createInput(
     const focusedId = keeper.getFocusedNodeId()
     if (focusedId === undefined) return
     const act = getShortcutHandler(tree, focusedId, button)
-    if (button !== ButtonType.A) {
-      if (act) actOnPress(act)
+    if (button === ButtonType.A) {
+      // An item shows the press before it acts, and calls `actOnPress` itself.
+      if (act) act()
+      else click(tree, focusedId)
     } else if (act) {
-      // An item acts in its own time, if at all.
-      act()
-    } else {
-      click(tree, focusedId)
+      actOnPress(act)
     }
   }
 
@@ -117,11 +116,10 @@ export function createInput(
 
     onPress(button: ButtonType, origin = FocusOrigin.Unknown) {
       // A dialog that has just opened takes the focus in an effect. Without that, a quick second
-      // press would open another one.
+      // press would open the dialog again.
       flushEffects()
       digitalListeners.tell(button)
-      if (button === ButtonType.B) pressBack(() => press(button, origin))
-      else press(button, origin)
+      if (button !== ButtonType.B || !isBackTooSoon()) press(button, origin)
     },
 
     onWiggle(axes: readonly number[]) {

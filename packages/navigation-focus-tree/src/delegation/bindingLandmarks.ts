@@ -14,9 +14,9 @@ import {
   type NewFocusSuggestion,
 } from '../types'
 
-// The stack remembers which binding landmarks (modals, mostly) focus has entered, so that it goes
-// back to the one before when the top one closes. It decides nothing else: what keeps navigation
-// and shortcuts inside a binding landmark is the tree itself.
+// The stack holds the binding landmarks (mostly modals) that focus has entered, so that it goes
+// back to the previous modal when the top modal closes. Navigation and shortcuts don't need the
+// stack: the tree itself keeps them inside.
 
 /** Whether focus is on the node or below it. */
 export function shouldConsiderDelegatedFocus(
@@ -44,7 +44,7 @@ function delegateToBindingLandmark(
   return getDelegateCandidate(node)
 }
 
-/** A landmark that becomes enabled takes focus if it binds, else hands it to one below that does. */
+/** When a landmark becomes enabled, focus enters it if it binds, else a binding landmark below it. */
 export function updateFocusOnBindingLandmarkEnabling(
   tree: FocusTree,
   landmark: LandmarkNode,
@@ -55,7 +55,7 @@ export function updateFocusOnBindingLandmarkEnabling(
   return descendant && delegateToBindingLandmark(tree, descendant)
 }
 
-/** Takes the landmark and everything below it off the stack and answers what was taken. */
+/** Takes the landmark and everything below it off the stack, and returns what it took. */
 function processLandmarkStack(tree: FocusTree, landmark: LandmarkNode): number[] {
   const purged: number[] = []
   tree.bindingLandmarkStack = tree.bindingLandmarkStack.filter((id) => {
@@ -86,7 +86,7 @@ export function updateFocusOnBindingLandmarkDisabling(
   focusedId: number | undefined,
   shouldSuggestNewFocus: boolean,
 ): NewFocusSuggestion | undefined {
-  // The stack must hold even when nobody wants a suggestion now.
+  // The stack must be right also when no suggestion is wanted.
   const purged = processLandmarkStack(tree, landmark)
   if (!shouldSuggestNewFocus) return undefined
   return (
@@ -108,7 +108,7 @@ export function isLandmarkBecomingDisabled(
   )
 }
 
-/** When the top binding landmark closes, focus goes back to the latest one that is still enabled. */
+/** When the top binding landmark closes, focus goes back to the next enabled one on the stack. */
 export function getDelegatedFocusOnBindingLandmarkRemoved(
   tree: FocusTree,
   node: FocusTreeNode,

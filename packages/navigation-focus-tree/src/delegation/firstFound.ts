@@ -2,8 +2,8 @@ import { getFocusedIdFromDomElement, getLandmarkIdFromDomElement } from '../elem
 import { NewFocusSuggestionReason, type NewFocusSuggestion } from '../types'
 
 /**
- * Hands focus to the first of some elements whose node may take it. A landmark among them says itself
- * which of its items is meant; when it names none, the search goes on.
+ * Finds the first element whose node may take focus. A landmark is asked for one of its items; when
+ * it names none, the search goes on.
  */
 export function delegateToFirstFound(
   /** In document order. */

@@ -32,9 +32,9 @@ import {
   updateFocusOnBindingLandmarkEnabling,
 } from './bindingLandmarks'
 
-// Each rule looks at one reason for which a put could move focus. The facts are taken before the
-// tree changes, the rules are asked after it, in order, and the first suggestion wins: a rule that
-// is not asked must not have touched anything.
+// Each rule covers one reason why putting a node can move focus. The facts are read before the tree
+// changes. The rules run after that, in order, until one of them has a suggestion; the others must
+// not have changed anything.
 
 type Rule = () => NewFocusSuggestion | undefined
 
@@ -63,7 +63,7 @@ function getFocusableEnabledStatus({ tree, node, previousNode, parentNode }: Put
   return { isEnabled, isNewlyEnabled: isEnabled && !wasEnabled }
 }
 
-/** A focused landmark (or root) that had nothing to hand focus to hands it to the first arrival. */
+/** An empty landmark (or root) that holds focus hands it to the first item that comes. */
 function getEmptyAncestorRule(facts: PutFacts, isNewlyEnabled: boolean): Rule {
   const { tree, closestDelegatingAncestor: ancestor, focusedId, shouldSuggestNewFocus } = facts
   if (!shouldSuggestNewFocus || !isNewlyEnabled || !ancestor || ancestor.id !== focusedId) {
@@ -103,7 +103,7 @@ export function getPutFocusableDelegationFunctions(facts: PutFacts) {
         : undefined
     },
 
-    /** Focus has waited for items in a landmark of which it now turns out that none will come. */
+    /** The focused landmark was waiting for items, and now releases focus when empty. */
     delegateFocusFromAbandonedLandmark() {
       const focused = focusedId === undefined ? undefined : tree.elements.get(focusedId)
       return shouldSuggestNewFocus && focused && isAbandoned(tree, focused)
@@ -162,7 +162,7 @@ export function getPutNonFocusableDelegationFunctions(facts: PutFacts) {
   return rules
 }
 
-/** Focus is kept under the node's alias, so it must learn the new one. */
+/** Focus is held by alias, so it follows when the focused node's alias changes. */
 export function getRedelegatedFocusIfFocusedAndAliasChanged(
   shouldSuggestNewFocus: boolean,
   node: FocusTreeNode,

@@ -8,7 +8,7 @@ import {
 } from '../types'
 import { shouldConsiderDelegatedFocus } from './bindingLandmarks'
 
-/** Looks at once whether focus goes with the node; the answer asks, after the removal, where to. */
+/** Checks now whether the node holds focus, and returns what finds the next focus afterwards. */
 export function getDelegatedFocusOnRemovalIfFocusWithin(
   tree: FocusTree,
   node: FocusTreeNode,

@@ -2,9 +2,9 @@ import { isFocusable } from '../predicates'
 import { rememberById } from '../succession'
 import type { FocusIdentity, FocusTree, FocusTreeNode } from '../types'
 
-// Two screens can hold one alias at the same time: a leaving and an entering one overlap, and
-// hidden ones stay mounted. The latest holder owns the name; when it goes, the latest of the others
-// gets it back, or focus could no longer rest on them.
+// Two screens can use the same alias: they overlap while they change places, and hidden screens
+// stay mounted. The latest node owns the alias. When it goes, the node before it gets the alias
+// back, or that node could no longer hold focus.
 
 export function addAlias(tree: FocusTree, alias: string, id: number): void {
   const owner = tree.aliases.get(alias)
@@ -33,7 +33,7 @@ export function getRegisteredAlias(node: FocusTreeNode): string | undefined {
   return (isFocusable(node) && node.alias) || undefined
 }
 
-/** Answers the name by which focus now knows the node, or nothing when that has not changed. */
+/** Returns the node's new focus identity, or nothing when its alias has not changed. */
 export function putAliasForNode(
   tree: FocusTree,
   previousNode: FocusTreeNode,

@@ -12,7 +12,7 @@ export function handleMissingRefErrors(node: FocusTreeNode): void {
 }
 
 /**
- * Sees every node before it is stored; the place to call a check like the one above. The pages run
- * none: landmarks are put while they render, so at first every one of them lacks its element.
+ * Called with each node before it is stored: the place for checks such as `handleMissingRefErrors`.
+ * The pages run none, since landmarks are put while they render and get their elements later.
  */
 export function handleTreeStateErrors(_node: FocusTreeNode, _tree: FocusTree): void {}

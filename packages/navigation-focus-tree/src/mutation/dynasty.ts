@@ -41,8 +41,8 @@ export function updateDynasty(
 }
 
 /**
- * Adds to a dynasty what came before the node that leads there: the landmark itself, if it begins to
- * delegate late, or a container below it.
+ * Adds the nodes below a node to a landmark's dynasty, where they were put first. The node is a
+ * container in the landmark, or the landmark itself when it begins to delegate late.
  */
 export function updateDynastyFromBelow(tree: FocusTree, landmarkId: number, nodeId: number): void {
   if (!tree.children.has(nodeId)) return
@@ -57,7 +57,7 @@ export function updateDynastyFromBelow(tree: FocusTree, landmarkId: number, node
   tree.dynasty.set(landmarkId, dynasty)
 }
 
-/** Makes a new binding landmark known to every ancestor up to the next binding one. */
+/** Lists a new binding landmark with its ancestors, up to the next binding landmark. */
 export function updateBindingLandmarkDescendants(
   tree: FocusTree,
   node: FocusTreeNode,
@@ -75,9 +75,8 @@ export function updateBindingLandmarkDescendants(
 }
 
 /**
- * Takes a node out of what its ancestor may hand focus to, and with it all that the ancestor reaches
- * only through it: once the node has gone, no way leads up from there. Memory keeps entries by
- * alias, so that the same item is found again when it comes back.
+ * Removes a node from its landmark's dynasty, and with it the nodes below, which no longer lead up
+ * to the landmark. Memory keeps its aliases, so that an item is found again when it comes back.
  */
 export function removeFromClosestDelegatingAncestors(tree: FocusTree, id: number): void {
   const ancestor = getClosestDelegatingAncestor(tree, id)

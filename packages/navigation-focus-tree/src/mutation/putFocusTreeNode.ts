@@ -28,9 +28,8 @@ import { addItemToGridInTree } from './grid'
 import { writeDOMData } from './writeDOMData'
 
 /**
- * Inserts a node, or replaces the record of one that the tree holds already. Answers where focus
- * should go because of that, if anywhere. A node may come before its parent; it then counts as not
- * enabled until the parent is there.
+ * Puts a node into the tree, or updates it, and returns where focus should go because of that, if
+ * anywhere. A node that comes before its parent is not enabled until the parent is there.
  */
 export function putFocusTreeNode(
   tree: FocusTree,
@@ -124,7 +123,7 @@ function readFacts(
   }
 }
 
-/** Answers the node's new focus identity when an update has changed it. */
+/** Returns the node's new focus identity when an update has changed it. */
 function putNodeIntoTree(facts: PutFacts): FocusIdentity | undefined {
   const { tree, node, previousNode } = facts
   handleTreeStateErrors(node, tree)

@@ -6,8 +6,8 @@ import { removeFromBindingListInTree, removeFromClosestDelegatingAncestors } fro
 import { removeItemFromGridInTree } from './grid'
 
 /**
- * Takes one node out and answers where focus should go because of that, if anywhere. What lies
- * below stays, no longer enabled, until each node is removed in turn.
+ * Removes a node and returns where focus should go because of that, if anywhere. The nodes below it
+ * stay, no longer enabled, until they are removed themselves.
  */
 export function removeFocusTreeNode(
   tree: FocusTree,

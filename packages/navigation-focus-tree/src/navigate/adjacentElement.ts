@@ -51,7 +51,7 @@ export function legacyNavigateToAdjacentElement(
   return undefined
 }
 
-/** The neighbour within the focused node's parent; it looks no further when that one is refused. */
+/** The neighbour within the focused node's parent, or nothing when focus can't go there. */
 export function navigateToAdjacentElement(
   tree: FocusTree,
   focusedId: number | undefined,

@@ -34,7 +34,7 @@ const arrowToScrollAxis = {
   [Arrows.LEFT]: ScrollAxis.HORIZONTAL,
 } as const
 
-/** Where focus goes for an arrow: always a node id, the focused one when nothing lies ahead. */
+/** The node to which an arrow moves focus: the focused node itself when nothing lies ahead. */
 export function navigateToDirection(
   tree: FocusTree,
   focusedId: number | undefined,
@@ -59,22 +59,22 @@ export function resetNavigationDirection(tree: FocusTree): void {
   tree.lastDirectionChange = undefined
 }
 
-/** What competes from one place: an area that is measured first, or, without one, all the rest. */
+/** The candidates in an area, which is measured before them; or all candidates outside any area. */
 interface Neighbourhood {
   area: Element | undefined
   /** Where the move begins, as seen from here. */
   from: LayoutBox
   weight: number
-  /** Order: of equal scores the node put first wins. */
+  /** `order`: of equal scores the node that was put first wins. */
   candidates: { id: number; ref: Element; order: number; list?: LayoutBox }[]
 }
 
 /**
  * Finds the node with the lowest score among all that could take focus.
  *
- * This runs on each press over the whole tree, and reading boxes is nearly all that it costs, most of
- * all where the page has not laid out yet what is far from view. So what a node's ancestors say about
- * it is worked out once per container, and its box is read once, and only while it can still win.
+ * This runs over the whole tree on each press, and nearly all of its cost is reading boxes, most of
+ * all of items far from view, which may have no layout yet. So a box is read once, and only while
+ * its node can still win, and what depends on a node's ancestors is worked out once per container.
  */
 function findBestTarget(
   tree: FocusTree,
@@ -115,7 +115,7 @@ function findBestTarget(
       const scrollAxis = arrowToScrollAxis[arrow]
       neighbourhood = {
         area,
-        // What is scrolled out lies under other parts of the page, and is no neighbour of theirs.
+        // The hidden part of a scrolled item lies under other parts of the page.
         from: isCutOff && !isInList ? seen : start,
         weight: getScrollableAncestorMultiplier(tree, scrollableId, node.id, scrollAxis),
         candidates: [],
@@ -126,8 +126,8 @@ function findBestTarget(
     neighbourhood.candidates.push({ id: node.id, ref: node.ref, order: order++, list })
   }
 
-  // The most promising first. No score is below 1, so once the focused node's own list has something
-  // ahead, nothing outside is measured.
+  // The most promising first. No score is below 1, so once the focused node's own list has
+  // something ahead, nothing outside is measured.
   const sorted = [...inList.values(), ...outside.values()]
     .map((neighbourhood) => {
       const { area, from, weight } = neighbourhood
@@ -156,7 +156,7 @@ function findBestTarget(
   return bestId
 }
 
-/** Makes a query for the nearest area that holds what is directly inside a container. */
+/** Makes a query for the nearest area around the children of a container. */
 function createAreaQuery(tree: FocusTree) {
   const known = new Map<number, Element | undefined>()
   return function getAreaOf(containerId: number | undefined): Element | undefined {
@@ -171,8 +171,8 @@ function createAreaQuery(tree: FocusTree) {
 }
 
 /**
- * What is scrolled out of a list reaches under the parts of the page beside that list. Seen from there
- * it lies at the list's edge, behind everything that the list shows.
+ * Items scrolled out of a list lie under other parts of the page. For a move from there, they count
+ * as lying at the list's edge, behind all visible items.
  */
 function scoreInList(
   from: LayoutBox,
@@ -204,12 +204,12 @@ function createOtherListQuery(tree: FocusTree, focusedAncestors: ReadonlySet<num
   }
 }
 
-/** Overlap is a share of the focused element, so one without width or height counts as 1 px. */
+/** Overlap is a share of the focused element's size, so no width or height counts as 1 px. */
 function withExtent({ left, top, width, height }: LayoutBox): LayoutBox {
   return { left, top, width: width || 1, height: height || 1 }
 }
 
-/** A list has its box also where it takes no part in the focus itself, as in a dialog. */
+/** Also the box of a list that neither takes nor hands on focus, as in a dialog. */
 function getListBox(tree: FocusTree, id: number | null): LayoutBox | undefined {
   const list = id === null ? undefined : tree.elements.get(id)
   return list?.type === FocusTreeNodeType.LANDMARK ? list.ref?.getBoundingClientRect() : undefined

@@ -14,7 +14,7 @@ export const weights = {
   /** Makes whatever lies ahead in the same scroll container win over everything outside it. */
   matchScrollableDirectionWeight: 0.000001,
   noWeight: 1,
-  /** Caps of the two overlap penalties, whose logit is infinite when overlap is none or complete. */
+  /** Caps of the two overlap penalties: their logit is infinite at no or complete overlap. */
   mainAxisProjectionOverlapWeightMax: 10000,
   crossAxisProjectionOverlapWeightMax: 7500,
 } as const
@@ -57,7 +57,7 @@ export function scoreTarget(
   const anchorAngle = (Math.atan(anchorTangent) + crossAngle) * (1 - mainOverlap)
 
   if (anchorAngle >= SEVENTY_FIVE_DEGREES_IN_RADIANS) {
-    // Far off the line of the run, yet a large box just beside the focused one can still be meant.
+    // Far off the line of the run, but perhaps a large box right beside the focused item.
     const focusDrift = startCentre[crossAxis] - targetCentre[crossAxis]
     const centreAngle = Math.atan(Math.abs(focusDrift / centreGap)) + crossAngle
     if (centreAngle >= SEVENTY_FIVE_DEGREES_IN_RADIANS) return undefined
@@ -80,8 +80,9 @@ export function scoreTarget(
 }
 
 /**
- * What no target inside the area can score below; infinite when `scoreTarget` would refuse them all.
- * So it follows that function step by step, with whatever place in the area serves a target best.
+ * A lower limit for the scores of all targets inside an area; infinite when `scoreTarget` would
+ * refuse them all. It follows that function step by step, for the best place that a target could
+ * have.
  */
 export function getLowestScoreInside(
   start: LayoutBox,
@@ -89,7 +90,7 @@ export function getLowestScoreInside(
   area: LayoutBox,
   arrow: Arrows,
 ): number {
-  // An area without a size of its own says nothing about what is in it.
+  // An element without a size says nothing about the items in it.
   if (!isLaidOut(area)) return 1
   const mainAxis = arrowToAxis[arrow]
   const crossAxis = perpendicularAxis[mainAxis]

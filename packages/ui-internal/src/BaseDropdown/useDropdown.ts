@@ -145,7 +145,7 @@ export function useDropdown<Value>(
   }
 }
 
-/** Scrolls to a menu as it opens. */
+/** Scrolls to a menu as it opens. If that has moved the menu, its rows take clicks a little later. */
 function useMenuInView(menuRef: RefObject<Element>) {
   const focusTree = useFocusTreeAPI()
   return useMemo(() => {

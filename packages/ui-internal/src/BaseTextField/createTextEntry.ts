@@ -141,7 +141,7 @@ export function createTextEntry(
   }
 
   const onBlur = () => {
-    // Who looks something up in another window types on after coming back.
+    // After a look at another window, players type on.
     if (!isActive()) endEditing(false)
   }
 

@@ -64,12 +64,12 @@ function read<T>(prop: FacetProp<T>): T | undefined {
 /** A flag that has not arrived yet is neither on nor off. */
 const isOff = (flag: Flag) => !(isFacet(flag) ? flag.get() : flag)
 
-/** Moves and presses that belong to an item already; one around it has no part in them. */
+/** Moves and presses that belong to an inner item already; the items around it ignore them. */
 const taken = new WeakSet<Event>()
 
 /**
- * The press that the player made last, of those that act. One that shows to its end first gives way to it: the
- * later one may have changed what the item is about, as when it has chosen another server.
+ * The latest press that acts. A press with `delayedClick` gives way to a later press, which may have
+ * changed what the item is about, for example by choosing another server.
  */
 let latestPress = {}
 const takeTurn = () => (latestPress = {})
@@ -93,13 +93,13 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
 
   // Press
 
-  /** The press was meant for something else, or nobody can have read yet what it would answer. */
-  const isTooSoon = () => {
+  /** Nobody can have read yet what this press would answer. */
+  const isUnread = () => {
     const { props, appearedAt } = latest.current
     return !isOff(props.waitsToBeRead) && isPressTooSoonToAnswer(appearedAt.current)
   }
   const isPointerTooSoon = () =>
-    isPressTooSoon() || isPressTooSoonAfter(latest.current.place.movedAt) || isTooSoon()
+    isPressTooSoon() || isPressTooSoonAfter(latest.current.place.movedAt) || isUnread()
 
   const pressDown = (event?: MouseEvent | TouchPoint, isPointer = true) => {
     const { props, play } = latest.current
@@ -133,7 +133,7 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   /** What A does, by gamepad or key. */
   const onSelect = () => {
     const { onClick, onGamepadOrKeyboardSelect } = latest.current.props
-    if (!isEnabled() || !onClick || isTooSoon()) return
+    if (!isEnabled() || !onClick || isUnread()) return
     pressAndRelease(false, onGamepadOrKeyboardSelect ?? onClick)
   }
 
