@@ -21,6 +21,19 @@ test('bumpers walk the tabs, and B returns to the achievement that was opened', 
   expect(await player.path).toBe('/achievements/locked')
 })
 
+test('a mouse that moves as it presses a picture opens what the picture belongs to', async ({
+  player,
+  page,
+}) => {
+  await player.open('/achievements', { page: 'menu', situation: 'still' })
+  const { x, y } = (await player.control('Light in the Deep').locator('img').first().boundingBox())!
+  await page.mouse.move(x + 20, y + 20)
+  await page.mouse.down()
+  await page.mouse.move(x + 26, y + 24, { steps: 4 })
+  await page.mouse.up()
+  await expect.poll(() => player.path).toMatch('/achievement-detail/')
+})
+
 test('the way to an achievement that does not exist leads back', async ({ player }) => {
   await player.open('/home', { page: 'menu' })
   await player.set('push:/achievement-detail/none')
