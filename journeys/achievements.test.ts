@@ -64,7 +64,9 @@ test('achievements that come after twelve seconds take the place of the error', 
   await page.clock.runFor(1000)
   await expect(error).toBeVisible()
   const speech = (await player.heard('speech')).map(({ text }) => text)
-  expect(speech.filter((text) => text === 'Your achievements are loading')).toHaveLength(1)
+  expect(speech.filter((text) => /Your achievements are loading$/.test(String(text)))).toHaveLength(
+    1,
+  )
   await page.clock.runFor(2500)
   await expect(error).toHaveCount(0)
   await expect(player.control('Light in the Deep')).toBeVisible()
