@@ -93,6 +93,23 @@ test.describe('on a phone held sideways', () => {
     await expect.poll(difficulty).not.toBe(before)
   })
 
+  test('a notice that moves the settings leads no tap to another one', async ({ player, page }) => {
+    await player.open('/create-new-world/advanced', { page: 'menu', situation: 'phone,still' })
+    const isFlat = () =>
+      page.evaluate(() => window.host.creation.worldCreationData.advanced.useFlatWorld)
+    await player.read()
+    const boxes = await Promise.all(
+      [/^Flat world/, /^Starting map/].map((name) => player.control(name).boundingBox()),
+    )
+    for (const box of boxes) {
+      await page.touchscreen.tap(box!.x + 100, box!.y + 20)
+      await page.waitForTimeout(100)
+    }
+    await expect(page.getByText('Achievements are off in this world.')).toBeVisible()
+    await player.read()
+    expect(await isFlat()).toBe(true)
+  })
+
   test('a setting keeps the focus when the phone is turned', async ({ player, page }) => {
     await player.open('/create-new-world/general', { page: 'menu', situation: 'phone,still' })
     await player.pad('RIGHT', 'DOWN')
@@ -230,6 +247,8 @@ test('the first experiment waits for an answer, and then costs the achievements'
   await player.control('Why?').click()
   await expect(page.getByText('An experiment is on')).toBeVisible()
   await player.keys('Escape')
+  // The notice has just moved them.
+  await player.read()
 
   // With one of them on, the others ask nothing.
   await player.control('Deep Sea').click()

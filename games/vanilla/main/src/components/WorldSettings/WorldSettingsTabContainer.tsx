@@ -1,5 +1,6 @@
 import { DeferredMount, useIsPaused } from '@pallix/deferred-mount'
 import { useIsUserDragging } from '@pallix/dnd'
+import { PlaceContext, type MovingPlace } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NarrationContext } from '@pallix/narrator'
 import { RenderTrackingDelay, RenderTrackingEvent } from '@pallix/render-tracking'
@@ -8,9 +9,9 @@ import { useWindowBreakpoint } from '@pallix/scaling'
 import { useSemanticColors } from '@pallix/semantic-tokens'
 import { Form, InputLegend } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
-import { useFacetMap } from '@pallix/vessa'
+import { useFacetLayoutEffect, useFacetMap, useFacetWrap } from '@pallix/vessa'
 import { clsx } from 'clsx'
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { Notifications, type NotificationsProps } from '../Notifications'
 import { TabScrollView } from '../TabScrollView'
 import { useIsWorldTemplateLoading } from './contexts'
@@ -47,6 +48,7 @@ export function WorldSettingsTabContainer({
   const isPaused = useIsPaused()
   const isInactive = useFacetMap((isActive) => !isActive, [], [useRouteIsActive()])
   const { border } = useSemanticColors('neutral')
+  const place = usePlaceBelowNotices(props)
   const Tracking = nestedRoutes ? RenderTrackingDelay : RenderTrackingEvent
 
   const content = !isPaused && (
@@ -63,7 +65,7 @@ export function WorldSettingsTabContainer({
           hardcoreModeMessageTab={props.hardcoreModeMessageTab}
         />
       </DeferredMount>
-      {children}
+      <PlaceContext.Provider value={place}>{children}</PlaceContext.Provider>
     </Form>
   )
   return (
@@ -82,4 +84,22 @@ export function WorldSettingsTabContainer({
       </TabScrollView>
     </NarrationContext>
   )
+}
+
+/** A setting can bring a notice or take it away, which moves all settings from under the player's hand. */
+function usePlaceBelowNotices(props: NotificationsProps): MovingPlace {
+  const [place] = useState({ movedAt: -Infinity, hasBegun: false })
+  useFacetLayoutEffect(
+    () => {
+      if (place.hasBegun) place.movedAt = performance.now()
+      place.hasBegun = true
+    },
+    [place],
+    [
+      props.isAchievementsDisabled,
+      props.isLockedTemplate,
+      useFacetWrap(props.hardcoreModeMessageTab),
+    ],
+  )
+  return place
 }
