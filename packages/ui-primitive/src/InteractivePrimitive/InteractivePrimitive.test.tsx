@@ -9,6 +9,7 @@ import {
   Platform,
 } from '@pallix/device-information'
 import {
+  beginPress,
   ButtonMapProvider,
   ButtonType,
   expectNextPress,
@@ -21,7 +22,7 @@ import {
 import { NarrationContext, NarrationSetup } from '@pallix/narrator'
 import { OverrideRouteIsActive } from '@pallix/router'
 import { SoundProvider } from '@pallix/sound-effect'
-import { createFacet, createStaticFacet, NO_VALUE, render } from '@pallix/vessa'
+import { createFacet, createStaticFacet, Mount, NO_VALUE, render } from '@pallix/vessa'
 import {
   controllerSpecificButtonTranslationsContext,
   type ControllerSpecificButtonTranslations,
@@ -310,6 +311,30 @@ describe('A finger', () => {
     touch('play', 'touchmove', 4)
     vi.advanceTimersByTime(500)
     expect(log).toEqual([])
+  })
+
+  it('leaves alone what has come in the place of the item that it has just pressed', () => {
+    unmount()
+    const isNew = createFacet({ initialValue: true })
+    show(
+      <>
+        <InteractivePrimitive data-testid="open" onClick={logs('open')} />
+        <Mount when={isNew}>
+          <InteractivePrimitive data-testid="accept" onClick={() => isNew.set(false)} />
+        </Mount>
+      </>,
+    )
+    touch('accept', 'touchstart')
+    point('accept', 'click')
+    const openAfter = (milliseconds: number) => {
+      vi.advanceTimersByTime(milliseconds)
+      beginPress({ clientX: 0, clientY: 0 })
+      element('open').dispatchEvent(new MouseEvent('click', { bubbles: true }))
+      vi.advanceTimersByTime(20)
+      return log.splice(0)
+    }
+    expect(openAfter(200)).toEqual([])
+    expect(openAfter(200)).toEqual(['open'])
   })
 
   it('lets go when the view takes the touch over', () => {

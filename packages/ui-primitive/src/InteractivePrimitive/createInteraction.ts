@@ -173,7 +173,10 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
       actOnPress(onClick)
     } else if (isTouch() && isEnabled() && onClick) {
       event.stopPropagation()
-      if (!isPressSpent() && !isPointerTooSoon()) pressAndRelease(true, onClick)
+      if (isPointerTooSoon()) return
+      // Where the item goes with its press, the focus tells that something else lies under the finger.
+      askForFocus()
+      if (!isPressSpent()) pressAndRelease(true, onClick)
     }
   }
 
