@@ -100,8 +100,22 @@ export function actOnPress(act: () => void) {
 }
 
 /**
+<<<<<<< HEAD
  * To be called as something closes that can do so by itself. Where no press has done it, a press
  * right after it was still meant for that.
+=======
+ * Does what a click beside a dialog or drawer does, mostly close it. The second click of the double click
+ * that has opened it isn't meant so.
+ */
+export function pressBeside(place: Place, act: () => void) {
+  beginPress(place)
+  if (!isTooSoon) actOnPress(act)
+}
+
+/**
+ * To be called as something closes that can do so by itself. Where no press has done it, a press right
+ * after it was still meant for that.
+>>>>>>> fe2af0f (A double click that opens a dialog or drawer no longer closes it again)
  */
 export function noteClosing() {
   if (isActing) return
