@@ -168,3 +168,20 @@ for (const hand of ['mouse', 'touch']) {
     })
   })
 }
+
+test('a double click opens a drawer or a question, and doesn’t close it again', async ({
+  player,
+  page,
+}) => {
+  await player.open('/play/all', { page: 'menu' })
+  await player.control('Friends').dblclick()
+  await expect(page.locator('[class*=_open_]').getByText('MiraBuilds')).toBeInViewport({ ratio: 1 })
+
+  await player.open('/edit-world/mossy-vale/general', { page: 'menu' })
+  await player.control('Delete world').click()
+  await player.settle()
+  await page.mouse.down()
+  await page.mouse.up()
+  await player.settle()
+  await expect(player.control('Keep it')).toBeVisible()
+})

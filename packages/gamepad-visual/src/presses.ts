@@ -100,6 +100,15 @@ export function actOnPress(act: () => void) {
 }
 
 /**
+ * Does what a click beside a dialog or drawer does, mostly close it. The second click of the double
+ * click that has opened it isn't meant so.
+ */
+export function pressBeside(place: Place, act: () => void) {
+  beginPress(place)
+  if (!isTooSoon) actOnPress(act)
+}
+
+/**
  * To be called as something closes that can do so by itself. Where no press has done it, a press
  * right after it was still meant for that.
  */

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { useSafeZone } from '@pallix/device-information'
+import { pressBeside } from '@pallix/gamepad-visual'
 import { useIsLocaleRtl } from '@pallix/localization'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
 import { SoundEffect } from '@pallix/sound-effect'
@@ -79,7 +80,7 @@ export function Drawer({
             [overlay],
             [isOpen],
           )}
-          onClick={onOverlayClick}
+          onClick={onOverlayClick && ((event: MouseEvent) => pressBeside(event, onOverlayClick))}
         />
         <fast-div
           className={useFacetMap(

@@ -1,5 +1,6 @@
 import { useRef, type ReactNode } from 'react'
 import { useSafeZone } from '@pallix/device-information'
+import { pressBeside } from '@pallix/gamepad-visual'
 import { useSemanticColors, type InheritableRole } from '@pallix/semantic-tokens'
 import { clsx } from 'clsx'
 import { InputLegend } from '../InputLegend'
@@ -22,8 +23,9 @@ export function ModalOverlay({ children, onClick, role = 'inherit' }: ModalOverl
     <div
       className={clsx(styles.overlay, overlay.base)}
       onMouseDown={({ target }: Event) => void (pressed.current = target)}
-      onClick={({ target }: Event) => {
-        if (pressed.current === null || pressed.current === target) onClick?.()
+      onClick={(event: MouseEvent) => {
+        const isPressedHere = pressed.current === null || pressed.current === event.target
+        if (onClick && isPressedHere) pressBeside(event, onClick)
       }}
     >
       <div className={styles.middle} style={{ top: `${top}px` }}>
