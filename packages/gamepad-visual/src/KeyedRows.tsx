@@ -21,11 +21,11 @@ export interface KeyedRowsProps<T> extends KeyedMapProps<T> {
  * while it has the focus hands it to its neighbour: to the button there that does the same.
  */
 export function KeyedRows<T>({ children, isInOtherPart, ...props }: KeyedRowsProps<T>) {
-  const [rows] = useState(() => new Set<RowPlace>())
+  const [list] = useState<List>(() => ({ rows: new Set(), movedAt: -Infinity }))
   return (
     <KeyedMap {...props}>
       {(record, index) => (
-        <Row rows={rows} record={record} index={index} isInOtherPart={isInOtherPart}>
+        <Row list={list} record={record} index={index} isInOtherPart={isInOtherPart}>
           {children(record, index)}
         </Row>
       )}
@@ -47,22 +47,28 @@ interface RowPlace extends MovingPlace {
   index: number
 }
 
-interface RowProps<T> extends Pick<KeyedRowsProps<T>, 'isInOtherPart'> {
+interface List {
   /** All rows that are in the list now. */
   rows: Set<RowPlace>
+  /** When any of them last moved. */
+  movedAt: number
+}
+
+interface RowProps<T> extends Pick<KeyedRowsProps<T>, 'isInOtherPart'> {
+  list: List
   record: Facet<T>
   index: Facet<number>
   children: ReactNode
 }
 
-function Row<T>({ rows, record, index, isInOtherPart, children }: RowProps<T>) {
+function Row<T>({ list, record, index, isInOtherPart, children }: RowProps<T>) {
   const api = useFocusTreeAPI()
   const nodeId = useRef<number>()
   const [row] = useState<RowPlace>(() => ({
     id: 0,
     index: -1,
     // A new row counts as moved together with the rows that it has pushed aside.
-    movedAt: Math.max(...Array.from(rows, ({ movedAt }) => movedAt)),
+    movedAt: list.movedAt,
   }))
   // Kept, since the list no longer has the record when the row goes.
   const [own] = useState(() => record.get())
@@ -71,15 +77,15 @@ function Row<T>({ rows, record, index, isInOtherPart, children }: RowProps<T>) {
 
   useLayoutEffect(() => {
     row.id = nodeId.current ?? 0
-    rows.add(row)
-    return () => void rows.delete(row)
-  }, [rows, row])
+    list.rows.add(row)
+    return () => void list.rows.delete(row)
+  }, [list, row])
 
   useFacetLayoutEffect(
     (index) => {
-      if (row.index >= 0 && row.index !== index) row.movedAt = performance.now()
+      if (row.index >= 0 && row.index !== index) list.movedAt = row.movedAt = performance.now()
     },
-    [row],
+    [list, row],
     [index],
   )
   useFacetEffect(
@@ -98,12 +104,14 @@ function Row<T>({ rows, record, index, isInOtherPart, children }: RowProps<T>) {
   useEffect(
     () => () => {
       if (own !== NO_VALUE && latest.current?.(own)) return
-      const others = Array.from(rows).filter(({ id }) => api.current.containerHasEnabledItems(id))
+      const others = Array.from(list.rows).filter(({ id }) =>
+        api.current.containerHasEnabledItems(id),
+      )
       // The row that now stands in this place, else the nearest. The 0.4 favours the upper of two.
       const heir = minBy(others, ({ index }) => Math.abs(index - row.index + 0.4))
       if (heir) api.current.passOnFocus(row.id, heir.id)
     },
-    [api, rows, row, own],
+    [api, list, row, own],
   )
 
   return (
