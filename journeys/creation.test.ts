@@ -203,7 +203,10 @@ for (const [path, label, end] of [
       page: 'menu',
       situation: 'silent,unanswered:vanilla.telemetry',
     })
-    await page.getByText(label, { exact: true }).first().click()
+    const button = page.getByText(label, { exact: true }).first()
+    await button.waitFor()
+    await player.read()
+    await button.click()
     await expect.poll(() => player.path).toContain(end)
   })
 }

@@ -165,9 +165,13 @@ test('a game that is silent about earlier answers keeps nobody from a world', as
 }) => {
   const silence = 'still,unanswered:vanilla.notificationOptions'
   await open(player, settingsOf('mossy-vale'), silence)
+  await text(player, 'Play').waitFor()
+  await player.read()
   await text(player, 'Play').click()
   await expect.poll(() => player.path).toBe('/running/mossy-vale')
   await open(player, '/create-new-world/general', silence)
+  await text(player, 'Create').waitFor()
+  await player.read()
   await text(player, 'Create').click()
   await expect.poll(() => player.path).toMatch('/running/')
 })

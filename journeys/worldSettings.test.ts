@@ -60,13 +60,20 @@ test('a name longer than anybody can enter loses only what the player removes', 
   ).toHaveLength(34)
 })
 
-test('the first world made by touch starts with the question how to steer', async ({ player }) => {
-  await player.open('/create-new-world', { page: 'menu', situation: 'phone,touch-question' })
-  await player.control('Create').first().click()
-  await expect.poll(() => player.path).toBe('/touch-control-selection')
-  expect(await player.heard('create-world')).toEqual([])
-  await player.control('Play this way').click()
-  await expect.poll(() => player.path).toBe('/running/My%20World')
+test.describe('by touch', () => {
+  test.use({ hasTouch: true })
+
+  test('the first world starts with the question how to steer', async ({ player }) => {
+    await player.open('/create-new-world', { page: 'menu', situation: 'phone,touch-question' })
+    const create = player.control('Create').first()
+    await create.waitFor()
+    await player.read()
+    await create.tap()
+    await expect.poll(() => player.path).toBe('/touch-control-selection')
+    expect(await player.heard('create-world')).toEqual([])
+    await player.control('Play this way').tap()
+    await expect.poll(() => player.path).toBe('/running/My%20World')
+  })
 })
 
 test.describe('on a phone held sideways', () => {

@@ -119,6 +119,8 @@ export function WorldSettingsSideMenu({
           variant={isSecondVariant ? 'secondary' : 'hero'}
           gamepadAlias={MAIN_BUTTON}
           disabled={isMainButtonDisabled}
+          // Somebody who has opened the settings twice as quickly hasn't seen them yet.
+          waitsToBeRead
           onClick={() => whenAgreed(onMainActionClick)}
           inputLegend={mainText}
           narrationSuffix={hint}
