@@ -55,7 +55,7 @@ export function useStartLocalWorldWithPrerequisites(): (world: LocalWorld) => Pr
         const { id, requiresCloudSync } = world
         let isCopyWanted = false
         let isSkinWanted = false
-        // A press right after one that leads elsewhere.
+        // The press before this one may have led elsewhere already.
         if (!isActive.get()) return
         if (isStorageLow) return void ask(() => showOutOfStorage())
         if (!hasValidCrossPlatformSkin) {
