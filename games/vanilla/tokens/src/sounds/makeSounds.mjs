@@ -1,6 +1,7 @@
 // Makes the interface sounds beside this file: `node makeSounds.mjs`, with `oggenc` installed.
 // The results are committed; run it again only after changing a sound here.
 import { execFileSync } from 'node:child_process'
+import { fileURLToPath } from 'node:url'
 
 const SAMPLE_RATE = 44100
 
@@ -39,7 +40,7 @@ for (const [name, tones] of Object.entries(SOUNDS)) {
     const level = tones.reduce((sum, play) => sum + play(index / SAMPLE_RATE), 0)
     return Math.round(level * 32767)
   })
-  const output = new URL(`${name}.ogg`, import.meta.url).pathname
+  const output = fileURLToPath(new URL(`${name}.ogg`, import.meta.url))
   // A fixed serial number makes the same file every time.
   const format = ['--raw', '--raw-rate', `${SAMPLE_RATE}`, '--raw-chan', '1', '--serial', '1']
   execFileSync('oggenc', ['--quiet', ...format, '--quality', '2', '--output', output, '-'], {
