@@ -51,7 +51,11 @@ export function serve(port: number, pages = delivered) {
   /** Tells every open page that listens at `/news`. */
   const tell = (news: string) => listeners.forEach((page) => page.write(`data: ${news}\n\n`))
   return new Promise<{ port: number; tell: typeof tell; close: () => void }>((resolve, reject) => {
-    server.once('error', reject)
+    server.once('error', (error: NodeJS.ErrnoException) => {
+      if (error.code !== 'EADDRINUSE') return reject(error)
+      console.error(`Port ${port} is taken. Set PORT to choose another.`)
+      process.exit(1)
+    })
     server.listen(port, '127.0.0.1', () => {
       const address = server.address()
       const used = typeof address === 'object' && address ? address.port : port
