@@ -165,6 +165,55 @@ test('whoever waits in vain for a new world can leave, and create it again', asy
   expect(await player.heard('create-world')).toHaveLength(2)
 })
 
+test.describe('by touch', () => {
+  test.use({ hasTouch: true })
+
+  test('the question about touch controls makes one world, however slow the game is', async ({
+    player,
+    page,
+  }) => {
+    const situation = 'phone,still,touch-question,lost:createWorld'
+    await player.open('/create-new-world/general', { page: 'menu', situation })
+    await player.control(/^Create$/).waitFor()
+    await player.read()
+    await player.control(/^Create$/).tap()
+    const answer = player.control('Play this way')
+    await answer.tap()
+    await expect.poll(() => player.heard('create-world')).toHaveLength(1)
+    // Whoever only wanted to leave may try again by now.
+    await page.waitForTimeout(5500)
+    await answer.tap()
+    await page.waitForTimeout(500)
+    expect(await player.path).toBe('/touch-control-selection')
+    expect(await player.heard('create-world')).toEqual([])
+    await player.pad('B')
+    await expect.poll(() => player.path).toBe('/create-new-world/general')
+  })
+
+  test('a quick creation asks for the touch controls once, then makes the chosen world', async ({
+    player,
+    page,
+  }) => {
+    const situation = 'phone,still,touch-question'
+    await player.open('/quick-create-new-world/mode', { page: 'menu', situation })
+    await player.control('Creative').tap()
+    await player.control('Crosshair').tap()
+    expect(await player.path).toMatch(/^\/quick-create-new-world\/1\/\d\/touch-control-selection$/)
+    await player.control('Play this way').tap()
+    await expect.poll(() => player.path).toBe('/running/new-world-1')
+    expect(
+      await page.evaluate(() => {
+        const { options, worlds } = window.host
+        return [options.general.touchControlScheme, worlds.local.localWorlds[0].gameMode]
+      }),
+    ).toEqual([1, 1])
+
+    await page.evaluate(() => window.host.history.go(-2))
+    await player.control('Creative').tap()
+    await expect.poll(() => player.path).toBe('/running/new-world-2')
+  })
+})
+
 test('a quick creation that does not start is tried again with the same world', async ({
   player,
   page,

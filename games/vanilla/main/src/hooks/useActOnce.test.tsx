@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import { PATIENCE } from '@pallix/engine'
 import { OverrideRouteIsActive } from '@pallix/router'
 import { leave, settle, show } from '@pallix/testing'
 import { createFacet } from '@pallix/vessa'
@@ -25,9 +26,9 @@ function onScreen(...parameters: Parameters<typeof useActOnce>) {
     </OverrideRouteIsActive>,
   )
   settle()
-  const acts = (hasOutcome?: boolean) => {
+  const acts = (hasOutcome?: boolean, ownRepeatsAfter?: number) => {
     const action = vi.fn()
-    actOnce(action, hasOutcome)
+    actOnce(action, hasOutcome, ownRepeatsAfter)
     return action.mock.calls.length > 0
   }
   return { isActive, acts }
@@ -55,12 +56,17 @@ it.each([
 it('waits a few seconds for an outcome that never comes, and longer with what must not happen twice', () => {
   const { acts } = onScreen(createFacet({ initialValue: null }), CREATION_TIME)
   const create = () => acts()
+  const goBack = () => acts(true, PATIENCE)
   const leave = () => acts(false)
+  expect(goBack()).toBe(true)
+  vi.advanceTimersByTime(4900)
+  expect(create()).toBe(false)
+  vi.advanceTimersByTime(100)
   expect(create()).toBe(true)
   vi.advanceTimersByTime(4900)
-  expect([create(), leave()]).toEqual([false, false])
+  expect([create(), goBack(), leave()]).toEqual([false, false, false])
   vi.advanceTimersByTime(100)
-  expect([create(), leave()]).toEqual([false, true])
+  expect([create(), goBack(), leave()]).toEqual([false, false, true])
   vi.advanceTimersByTime(25_000)
   expect(create()).toBe(true)
 })

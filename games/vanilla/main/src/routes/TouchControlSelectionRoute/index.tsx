@@ -1,8 +1,9 @@
+import { PATIENCE } from '@pallix/engine'
 import { useRouteParams, useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { createNewWorldFacet } from '@vanilla/engine'
 import { useReportPress } from '@vanilla/ui'
-import { useActOnce, useStartLocalWorld } from '../../hooks'
+import { CREATION_TIME, useActOnce, useStartLocalWorld } from '../../hooks'
 import { TouchControlSelection } from './TouchControlSelection'
 
 export { TouchControlSelection }
@@ -14,15 +15,17 @@ export function TouchControlSelectionRoute() {
   const creation = useSharedFacet(createNewWorldFacet)
   const answerOnce = useActOnce(
     useFacetMap(({ createWorldError }) => createWorldError, [], [creation]),
+    CREATION_TIME,
   )
   const startWorld = useFacetCallback(
-    (creation) => () =>
+    (creation) => () => {
+      if (!creation.inWorldCreation) return answerOnce(goBack, true, PATIENCE)
       answerOnce(() => {
-        if (!creation.inWorldCreation) return goBack()
         creation.inWorldCreation = false
         reportPress('Create_World_Button_PallixUI')
         creation.createWorld()
-      }),
+      })
+    },
     [goBack, answerOnce, reportPress],
     [creation],
   )
