@@ -46,7 +46,7 @@ export const notePointer = (place: Place) => void (pointer = place)
 /** To be called as something else comes to lie under the player's hand. */
 export function noteChange() {
   const now = performance.now()
-  const isExpected = now - actedAt < WATCHING_TIME
+  const isExpected = isActing || now - actedAt < WATCHING_TIME
   noticedAt = now + (isExpected ? NOTICING_TIME : READING_TIME)
   placeOfChange = pointer
 }

@@ -281,6 +281,30 @@ describe('GamepadProvider', () => {
     expect(callsAfter(2010, ButtonType.DOWN, ButtonType.UP, ButtonType.A)).toEqual([2, 2])
   })
 
+  it('soon takes a press for what the last one has led to, also after a long pause', () => {
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(10_000)
+    const choose = vi.fn()
+    show(
+      <Area>
+        <LandmarkShortcut
+          options={{ button: ButtonType.B }}
+          onClick={() => page.setFocused('dropdown')}
+        />
+        <Item at="0,0" alias="option" />
+        <Item at="0,1" alias="dropdown" onClick={choose} />
+      </Area>,
+    )
+    hasLooked = false
+    const countAfter = (time: number, button: ButtonType) => {
+      clock.mockReturnValue(time)
+      input.press(button)
+      return choose.mock.calls.length
+    }
+    expect(countAfter(20_000, ButtonType.B)).toBe(0)
+    expect(countAfter(20_249, ButtonType.A)).toBe(0)
+    expect(countAfter(20_250, ButtonType.A)).toBe(1)
+  })
+
   it('moves on when what holds focus goes, is disabled or hidden', () => {
     const isShown = createFacet({ initialValue: true })
     const isGroupHidden = createFacet({ initialValue: false })

@@ -85,7 +85,8 @@ function Face({
     const lastId = selectedNodeId.current
     selectedNodeId.current = nodeId.current
     if (lastId === undefined) return
-    // The player has chosen it, so the next A counts. What is only remembered passes on after that.
+    // The player has chosen it, so nothing that was awaited takes the focus from it. What is only
+    // remembered passes on after that.
     if (api.current.isFocused(lastId)) setFocusedId(nodeId.current)
     api.current.passOnFocus(lastId, nodeId.current)
   }, [api, setFocusedId, isSelected, selectedNodeId])
