@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { expect, test, type Player } from './player'
 
 /**
@@ -49,41 +50,35 @@ function findFaults(): string[] {
     .concat(cut)
 }
 
-const pages = [
-  'Grid',
-  'HeroMessage',
-  'SideMenu',
-  'ListItem',
-  'Cards',
-  'DisplayPieces',
-  'Players',
-  'Stories',
-  'NavigationBarLayout',
-  'Worlds/rows',
-  '/play/vantals/4104',
-  '/vantals-stories/feed/4101',
-  '/play/servers',
-  '/play/servers/7/external',
-  '/play/servers/add',
-  '/vantals-story-opt-in/defaultPane/4104',
-  '/vantals-stories-settings/4101',
-  '/vantals-choose-vantal/preview-vantals',
-  '/vantals-choose-slot/4101',
-  ...['general', 'advanced', 'multiplayer', 'cheats', 'experimental'].map(
-    (tab) => `/create-new-world/${tab}`,
-  ),
-  '/vantals-story-entry-route/timeline/4101',
-  '/vantals-story-entry-route/members/4101',
-  '/vantals-plan-picker',
-  '/achievements',
-  '/achievement-detail/8',
-  '/edit-world/mossy-vale/general',
-  '/edit-world/mossy-vale/advanced',
-  '/inbox/news',
-  '/inbox/feedback',
-  '/message/trovel-1',
-  '/profile/overview',
-]
+/** Returns once all texts have kept their places for some frames. */
+async function untilAllRests() {
+  const look = () =>
+    Array.from(document.querySelectorAll('#root *'))
+      .filter(({ firstChild }) => firstChild?.nodeType === Node.TEXT_NODE)
+      .map((element) => JSON.stringify(element.getBoundingClientRect()))
+      .join()
+  let seen = look()
+  for (let frames = 0; frames < 10; frames++) {
+    await new Promise(requestAnimationFrame)
+    const now = look()
+    if (now !== seen) frames = 0
+    seen = now
+  }
+}
+
+/**
+ * Waits until the screen is whole and its layout has followed the window. Before that it has no faults,
+ * nor anything else. `lastText` is what it shows only then.
+ */
+async function untilWhole(page: Page, lastText: string) {
+  await expect(page.getByText(lastText).filter({ visible: true }).first()).toBeVisible()
+  await page.evaluate(untilAllRests)
+}
+
+async function setWidth(page: Page, width: number, lastText: string) {
+  await page.setViewportSize({ width: width * 10, height: 720 })
+  await untilWhole(page, lastText)
+}
 
 /** An entry of the kit by its name, or a screen of the menu by its path. */
 async function openInRem(player: Player, name: string, locale = 'en_US') {
@@ -91,31 +86,67 @@ async function openInRem(player: Player, name: string, locale = 'en_US') {
   await player.page.evaluate(() => (window.host.device.scaling.scalingModeOverride = 'fixed'))
 }
 
-for (const name of pages) {
+for (const [name, lastText] of [
+  ['Grid', 'All the height that is left'],
+  ['HeroMessage', 'Ask me later'],
+  ['SideMenu', 'Load the menu again'],
+  ['ListItem', 'A small row without an action'],
+  ['Cards', 'A world with a name that runs over two lines'],
+  ['DisplayPieces', 'You saw the sun again.'],
+  ['Players', 'Gwen'],
+  ['Stories', 'Something went wrong on the way.'],
+  ['NavigationBarLayout', 'In the footer'],
+  ['Worlds/rows', 'Lost in the Cloud'],
+  ['/play/vantals/4104', 'First come, first served.'],
+  ['/vantals-stories/feed/4101', 'Recently played'],
+  ['/play/servers', 'Night market'],
+  ['/play/servers/7/external', 'play.example.org'],
+  ['/play/servers/add', 'Add and play'],
+  ['/vantals-story-opt-in/defaultPane/4104', 'Join the stories'],
+  ['/vantals-stories-settings/4101', 'Members can see who played when.'],
+  ['/vantals-choose-vantal/preview-vantals', 'Make another preview server'],
+  ['/vantals-choose-slot/4101', 'Beach House'],
+  ['/create-new-world/general', 'One life in a hard world, without cheats.'],
+  ['/create-new-world/advanced', 'Worlds with the same seed have the same landscape.'],
+  ['/create-new-world/multiplayer', 'Players can hurt each other.'],
+  ['/create-new-world/cheats', 'Random tick speed'],
+  ['/create-new-world/experimental', 'New Lighting'],
+  ['/vantals-story-entry-route/timeline/4101', 'TheLongestNameThatAPlayerMayHave'],
+  ['/vantals-story-entry-route/members/4101', 'NeverPlayedThis'],
+  ['/vantals-plan-picker', 'Get Vantals Plus'],
+  ['/achievements', 'Whistle While You Work'],
+  ['/achievement-detail/8', 'Meadow Crown'],
+  ['/edit-world/mossy-vale/general', 'Last saved'],
+  ['/edit-world/mossy-vale/advanced', 'Worlds with the same seed have the same landscape.'],
+  ['/inbox/news', 'Something for newer versions of the game'],
+  ['/inbox/feedback', 'Tell us what you like, and what you wish for'],
+  ['/message/trovel-1', 'Wolves of the North'],
+  ['/profile/overview', 'Down We Go'],
+]) {
   for (const locale of ['en_US', 'ar_SA']) {
     test(`${name} at all widths in ${locale}`, async ({ player, page }) => {
       await openInRem(player, name, locale)
       for (const width of WIDTHS) {
-        await page.setViewportSize({ width: width * 10, height: 720 })
+        await setWidth(page, width, lastText)
         await expect.poll(() => page.evaluate(findFaults), `${width} rem`).toEqual([])
       }
     })
   }
 }
 
-for (const name of [
-  '/play/all',
-  '/play/vantals/4101',
-  '/play/servers/copper-canyon/third-party',
-  '/create-new-world/advanced',
-  '/export-world/mossy-vale/template',
-  '/vantals-story-opt-in/defaultPane/4104',
-  '/inbox-settings',
+for (const [name, lastText] of [
+  ['/play/all', 'Lost in the Cloud'],
+  ['/play/vantals/4101', 'The Old Lighthouse'],
+  ['/play/servers/copper-canyon/third-party', 'Cart rush'],
+  ['/create-new-world/advanced', 'Seeeed'],
+  ['/export-world/mossy-vale/template', 'Teemplaatee'],
+  ['/vantals-story-opt-in/defaultPane/4104', 'Maaybee laateer'],
+  ['/inbox-settings', 'Deeleetee aall reeaad meessaagees'],
 ]) {
   test(`${name} on a phone in a language of long words`, async ({ player, page }) => {
     await page.setViewportSize({ width: 360, height: 800 })
     await player.open(name, { page: 'menu', situation: 'phone,long-texts' })
-    await expect(page.locator('[class*="Button_"]').first()).toBeVisible()
+    await untilWhole(page, lastText)
     await expect.poll(() => page.evaluate(findFaults)).toEqual([])
   })
 }
@@ -142,16 +173,16 @@ const countHeroRows = async ({ page }: Player) => {
   return text!.y + text!.height <= picture!.y ? 2 : 1
 }
 
-for (const [name, measure, expected] of [
-  ['Grid', paddingOf('[class*="_grid_"]'), [24, 16, 16, 8, 8, 8]],
-  ['SideMenu', paddingOf('[class*="_entry_"]'), [16, 16, 16, 8, 8, 8]],
-  ['HeroMessage', countButtonRows, [2, 2, 1, 1, 1, 1]],
-  ['MenuPieces/page', countHeroRows, [1, 1, 1, 1, 2, 2]],
+for (const [name, lastText, measure, expected] of [
+  ['Grid', 'All the height that is left', paddingOf('[class*="_grid_"]'), [24, 16, 16, 8, 8, 8]],
+  ['SideMenu', 'Load the menu again', paddingOf('[class*="_entry_"]'), [16, 16, 16, 8, 8, 8]],
+  ['HeroMessage', 'Ask me later', countButtonRows, [2, 2, 1, 1, 1, 1]],
+  ['MenuPieces/page', 'A world that never closes', countHeroRows, [1, 1, 1, 1, 2, 2]],
 ] as const) {
   test(`${name} follows the window`, async ({ player, page }) => {
     await openInRem(player, name)
     for (const [index, width] of WIDTHS.entries()) {
-      await page.setViewportSize({ width: width * 10, height: 720 })
+      await setWidth(page, width, lastText)
       await expect.poll(() => measure(player), `${width} rem`).toBe(expected[index])
     }
   })
@@ -162,7 +193,7 @@ test('the buttons above the worlds show their whole labels', async ({ player, pa
   await page.evaluate(() => (window.host.device.scaling.scalingModeOverride = 'fixed'))
   // A phone has two of them.
   for (const width of WIDTHS.slice(0, -1)) {
-    await page.setViewportSize({ width: width * 10, height: 720 })
+    await setWidth(page, width, 'Lost in the Cloud')
     for (const name of ['Create new world', 'Create from template', 'Import world']) {
       const isWhole = () =>
         page.getByText(name).evaluate((label) => label.scrollWidth <= label.clientWidth)
@@ -173,6 +204,7 @@ test('the buttons above the worlds show their whole labels', async ({ player, pa
 
 test('a percentage reads the same in every language', async ({ player, page }) => {
   await openInRem(player, 'Achievements', 'ar_SA')
+  await untilWhole(page, 'Night Hat')
   const [number, sign] = await Promise.all(
     ['56', '%'].map((text) => page.getByText(text, { exact: true }).first().boundingBox()),
   )
