@@ -3,6 +3,26 @@ import { expect, test, type Player } from './player'
 const search = ({ page }: Player) =>
   page.evaluate(() => window.host.history.list.at(-1)?.search ?? '')
 
+for (const [path, title, source] of [
+  ['/sign-in-achievements', 'Sign in to collect achievements', 'SignInAchievements'],
+  ['/sign-in-add-friend', 'Sign in to add friends', 'SignInAddFriend'],
+  ['/sign-in-play-on-server', 'Sign in to play on servers', 'SignInPlayOnServer'],
+  ['/sign-in-save-purchases', 'Keep what you buy', 'SignInSavePurchases'],
+  ['/sign-in-dressing-room', 'Sign in to the dressing room', 'SignInDressingRoom'],
+  ['/sign-in-marketplace', 'Sign in to the store', 'SignInMarketplace'],
+  ['/sign-in-worlds-friends-servers', 'Sign in to play together', 'SignInWorldsFriendsServers'],
+  ['/first-time-sign-in', 'Welcome!', 'FirstTimeSignIn'],
+]) {
+  test(`${path} says what for, and tells the game's own screen`, async ({ player, page }) => {
+    await player.open(path, { page: 'menu', situation: 'console' })
+    await expect(page.getByText(title, { exact: true })).toBeVisible()
+    await expect(player.focused).toHaveText('Sign in')
+    await player.pad('A')
+    await expect.poll(() => player.path).toBe('/sign-in')
+    expect(await search(player)).toBe(`?signInSource=${source}Screen_PallixUI`)
+  })
+}
+
 test('a prompt to sign in leads on to where the player wanted to go', async ({ player }) => {
   const target = '/play/servers?a=1&b=2'
   const prompt = `/sign-in-worlds-friends-servers?redirectTo=${encodeURIComponent(target)}`
