@@ -2,6 +2,7 @@ import rtlcss from 'rtlcss'
 import { build, type InlineConfig, type Plugin } from 'vite'
 import { aliases } from './aliases'
 import { headStyles } from './headStyles'
+import { notices } from './notices'
 import { root } from './root'
 
 export interface Page {
@@ -41,7 +42,7 @@ export const buildPage = (page: Page, run: Builder = build) =>
   run({
     ...common,
     base: './',
-    plugins: [pageFile(page), usedFilesOnly(), mirroredStyles()],
+    plugins: [pageFile(page), usedFilesOnly(), mirroredStyles(), notices()],
     build: {
       ...common.build,
       outDir: root + page.outDir,

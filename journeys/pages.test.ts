@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import { expect, test, type Player } from './player'
 
 const contentful = 'core:telemetry:firstContentfulPaint'
@@ -35,6 +36,22 @@ for (const page of ['menu', 'gameplay'] as const) {
     })
   })
 }
+
+test('both pages bring the notices of all libraries and fonts that they hold', async ({
+  request,
+}) => {
+  const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8')) as {
+    dependencies: Record<string, string>
+  }
+  for (const page of ['menu', 'gameplay']) {
+    const notices = await (await request.get(`/${page}/licences.txt`)).text()
+    for (const [name, version] of Object.entries(dependencies)) {
+      expect(notices).toContain(`=== ${name} ${version} ===`)
+    }
+    expect(notices).toContain('Copyright (c) Facebook, Inc.')
+    expect(notices).toContain('SIL OPEN FONT LICENSE Version 1.1')
+  }
+})
 
 for (const late of [0, 300]) {
   test.describe(`with answers ${late} ms late`, () => {
