@@ -25,9 +25,8 @@
  * shape in flat colours and leave a margin of one pixel: `finish` adds the light from above-left
  * and the outline, so that all pictures share both. Marks that stand in a line of text (arrows,
  * crosses) stay flat. Compose what recurs: draw it once, then `place`, `recolour`, `mirror` or
- * `turn` it. `fromSet` takes a shape from the free set pixelarticons, `scenery.ts` has the parts of
- * landscapes, `meadow.ts` a whole one, `people.ts` those who play, and `blocks.ts` looks into a world
- * of blocks.
+ * `turn` it. `scenery.ts` has the parts of landscapes, `meadow.ts` a whole one, `people.ts` those who
+ * play, and `blocks.ts` looks into a world of blocks.
  *
  * A list of pictures becomes one that moves, ten steps a second; `animation.ts` helps to draw them.
  * Where a page must stop the motion and wind it back, it takes a clip: a list in a file named
@@ -36,7 +35,6 @@
 export * from './animation'
 export * from './blocks'
 export * from './draw'
-export * from './fromSet'
 export * from './letters'
 export * from './marks'
 export * from './meadow'
