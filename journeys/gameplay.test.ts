@@ -251,3 +251,13 @@ test('a furnace that works', async ({ player }) => {
   await player.page.getByText('X', { exact: true }).click()
   await expect.poll(() => player.path).toBe(WORLD)
 })
+
+test('the hot bar tells what the player carries', async ({ player, page }) => {
+  await player.open('/gameplay/hud', { page: 'gameplay' })
+  await expect(page.getByText(/^\d: .+ [1-9]/)).toHaveText([
+    '0: Iron pickaxe 1',
+    '1: Torch 42',
+    '2: Bread 7',
+    '8: Water bucket 1',
+  ])
+})

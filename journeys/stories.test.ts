@@ -123,3 +123,10 @@ test('whoever has joined a server by a shared link gets back from the screen tha
     await expect.poll(() => player.path).toBe('/play/vantals/4101')
   }
 })
+
+test('without a tab in their path, the stories begin with the feed', async ({ player }) => {
+  for (const path of ['/vantals-stories', '/vantals-story-entry-route']) {
+    await player.open(path, { page: 'menu' })
+    await expect.poll(() => player.path).toBe(`${path}/feed`)
+  }
+})
