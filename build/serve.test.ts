@@ -1,19 +1,15 @@
 import { spawnSync } from 'node:child_process'
-import { once } from 'node:events'
-import { createServer } from 'node:net'
 import { expect, it } from 'vitest'
 import { root } from './root'
+import { serve } from './serve'
 
 it('says in one sentence that the port is taken, and fails', async () => {
-  const other = createServer().listen(0, '127.0.0.1')
-  await once(other, 'listening')
-  const address = other.address()
-  const port = typeof address === 'object' ? String(address?.port) : ''
+  const { port, close } = await serve(0)
   const { status, stderr } = spawnSync('node', ['build/run.js', 'serve'], {
     cwd: root,
-    env: { ...process.env, PORT: port },
+    env: { ...process.env, PORT: String(port) },
     encoding: 'utf8',
   })
-  other.close()
+  close()
   expect([status, stderr]).toEqual([1, `Port ${port} is taken. Set PORT to choose another.\n`])
 })
