@@ -178,10 +178,8 @@ test('a double click opens a drawer or a question, and doesn’t close it again'
   await expect(page.locator('[class*=_open_]').getByText('MiraBuilds')).toBeInViewport({ ratio: 1 })
 
   await player.open('/edit-world/mossy-vale/general', { page: 'menu' })
-  await player.control('Delete world').click()
-  await player.settle()
-  await page.mouse.down()
-  await page.mouse.up()
+  // The question is there before the second click.
+  await player.control('Delete world').dblclick({ delay: 40 })
   await player.settle()
   await expect(player.control('Keep it')).toBeVisible()
 })

@@ -23,8 +23,10 @@ export interface Place {
   clientY: number
 }
 
-/** When the player will have noticed the last change. */
-let noticedAt = -Infinity
+/** When something else last came to lie under the player's hand, unless they know it by now. */
+let changedAt = -Infinity
+/** Milliseconds in which they notice it. */
+let noticingTime = NOTICING_TIME
 /** Where the pointer was then. */
 let placeOfChange: Place | undefined
 let pointer: Place | undefined
@@ -45,9 +47,9 @@ export const notePointer = (place: Place) => void (pointer = place)
 
 /** To be called as something else comes to lie under the player's hand. */
 export function noteChange() {
-  const now = performance.now()
-  const isExpected = isActing || now - actedAt < WATCHING_TIME
-  noticedAt = now + (isExpected ? NOTICING_TIME : READING_TIME)
+  changedAt = performance.now()
+  const isExpected = isActing || changedAt - actedAt < WATCHING_TIME
+  noticingTime = isExpected ? NOTICING_TIME : READING_TIME
   placeOfChange = pointer
 }
 
@@ -55,7 +57,7 @@ export function noteChange() {
  * The player knows what the next press meets: they have moved there, or press the same button in a
  * list again and again.
  */
-export const expectNextPress = () => void (noticedAt = -Infinity)
+export const expectNextPress = () => void (changedAt = -Infinity)
 
 /** Every press begins here, by any hand, except B and what moves the focus. */
 export function beginPress(place?: Place) {
@@ -64,7 +66,7 @@ export function beginPress(place?: Place) {
     if (isFar(placeOfChange, place)) expectNextPress()
     pointer = place
   }
-  isTooSoon = pressedAt < noticedAt
+  isTooSoon = pressedAt - changedAt < noticingTime
   isSpent = false
 }
 
@@ -75,7 +77,7 @@ export const hasPressedSince = (time: number) => Math.max(pressedAt, actedAt) > 
 export const isPressTooSoon = () => isTooSoon
 
 /** The same for an item that has moved or appeared, perhaps after the press had begun. */
-export const isPressTooSoonAfter = (changedAt: number) => pressedAt - changedAt < READING_TIME
+export const isPressTooSoonAfter = (time: number) => pressedAt - time < READING_TIME
 
 /** An answer that can't be taken back isn't the rest of a press that has just done something else. */
 export const isPressTooSoonToAnswer = (appearedAt: number) =>
@@ -101,11 +103,12 @@ export function actOnPress(act: () => void) {
 
 /**
  * Does what a click beside a dialog or drawer does, mostly close it. The second click of the double
- * click that has opened it isn't meant so.
+ * click that has opened it isn't meant so. The page hears of a click only as the button comes up
+ * again, so that takes the longer time.
  */
 export function pressBeside(place: Place, act: () => void) {
   beginPress(place)
-  if (!isTooSoon) actOnPress(act)
+  if (!isPressTooSoonAfter(changedAt)) actOnPress(act)
 }
 
 /**
