@@ -1,3 +1,5 @@
+import { flushEffects } from '@pallix/vessa'
+
 /**
  * A press is meant for what the player saw. Where something else has come under their hand by
  * itself, such as a dialog, the next screen or the neighbour of a row that has gone, a press counts
@@ -107,6 +109,8 @@ export function actOnPress(act: () => void) {
  * again, so that takes the longer time.
  */
 export function pressBeside(place: Place, act: () => void) {
+  // A dialog that has just opened takes the focus in an effect, which tells of the change.
+  flushEffects()
   beginPress(place)
   if (!isPressTooSoonAfter(changedAt)) actOnPress(act)
 }
