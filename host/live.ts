@@ -83,6 +83,8 @@ export function live<T extends object>(
         readers.get(record)?.forEach((tell) => tell())
         return isWritten
       },
+      // Whoever copies one has nothing.
+      ...(view === handedOut && { ownKeys: () => [] }),
     })
     /** Getters and methods are the game's own code. */
     const self = view === own ? proxy : (show(record, own) as object)

@@ -66,6 +66,7 @@ const situations: Record<string, (host: Host) => void> = {
   'friends-fail': ({ people }) => people.failToLoadFriends(),
   'friend-comes': ({ people }) => people.comeOrGo(true),
   'friend-goes': ({ people }) => people.comeOrGo(false),
+  'own-profile-12s': ({ people }) => people.profiles.loadOwnProfile(12_000),
   'report-limit': ({ people }) => (people.reporting.hasReachedReportLimit = true),
   'in-world': ({ platform }) => (platform.inGame.isInGame = true),
   prices: ({ subscriptions }) => subscriptions.loadPrices(),

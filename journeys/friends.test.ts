@@ -217,6 +217,22 @@ test('a request of which nothing comes can be repeated', async ({ player }) => {
   expect(await player.heard('add-friend')).toHaveLength(2)
 })
 
+test('friends can be added before the player’s own profile has come', async ({ player, page }) => {
+  await player.open('/add-friend', { page: 'menu', situation: 'still,own-profile-12s' })
+  await expect(player.control('ArcticFox')).toBeVisible()
+  await expect(page.getByText('RowanHere')).toHaveCount(0)
+  await player.control('Copy my gamertag').click()
+  await player.control('Share my profile').click()
+  await player.settle()
+  const given = () =>
+    page.evaluate(() => window.host.log.filter(({ kind }) => kind === 'copy' || kind === 'share'))
+  expect(await given()).toEqual([])
+  await page.evaluate(() => window.host.people.profiles.loadOwnProfile(0))
+  await expect(page.getByText('RowanHere')).toBeVisible()
+  await player.control('Copy my gamertag').click()
+  await expect.poll(given).toEqual([{ kind: 'copy', text: 'RowanHere' }])
+})
+
 test('a search that has failed is tried again', async ({ player, page }) => {
   await player.open('/add-friend', { page: 'menu', situation: 'still,offline' })
   await player.keys('Shift')

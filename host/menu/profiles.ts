@@ -127,6 +127,13 @@ function getStatistics(zuid: string): PlayerStatistic[] {
   ]
 }
 
+/** Before something has loaded, there is nothing to read. */
+const notLoaded = { loaded: false, data: undefined } as const
+const entryOf = (data: PlayerProfile): PlayerProfileEntry => ({
+  ...{ loaded: true, error: ProfileError.None },
+  data,
+})
+
 /** What players can learn of each other. */
 export function profiles(
   game: Game,
@@ -134,24 +141,29 @@ export function profiles(
   follow: (listener: () => void) => void,
 ) {
   const profiles = game.facet<PlayerProfileFacet>(PLAYER_PROFILE_FACET, {
-    currentPlayerProfile: { loaded: true, error: ProfileError.None, data: myself },
-    loadedPlayerProfile: { loaded: false, error: ProfileError.None, data: nobody },
+    currentPlayerProfile: { ...notLoaded, error: ProfileError.None },
+    loadedPlayerProfile: { ...notLoaded, error: ProfileError.None },
     loadProfile(zuid, platformId) {
-      const show = (entry: Partial<PlayerProfileEntry>) =>
-        (this.loadedPlayerProfile = {
-          ...{ loaded: false, error: ProfileError.None, data: nobody },
-          ...entry,
-        })
-      show({})
+      const fail = () =>
+        (this.loadedPlayerProfile = { ...notLoaded, error: ProfileError.UserNotFound })
+      this.loadedPlayerProfile = { ...notLoaded, error: ProfileError.None }
       arriveLater('loadProfile', {
         done: () => {
           const data = findProfile(zuid, platformId)
-          show(data ? { loaded: true, data } : { error: ProfileError.UserNotFound })
+          if (data) this.loadedPlayerProfile = entryOf(data)
+          else fail()
         },
-        failed: () => show({ error: ProfileError.UserNotFound }),
+        failed: fail,
       })
     },
   })
+  /** Nobody asks for the player's own: it comes by itself, after so many milliseconds. */
+  const loadOwnProfile = (time?: number) =>
+    arriveLater('loadOwnProfile', {
+      time,
+      done: () => (profiles.currentPlayerProfile = entryOf(myself)),
+    })
+  loadOwnProfile()
   function findProfile(zuid: string, platformId: string) {
     if (zuid === MY_ZUID) return myself
     const person = everybody.find((person) =>
@@ -161,15 +173,11 @@ export function profiles(
   }
 
   const statistics = game.facet<PlayerStatisticsFacet>(PLAYER_STATISTICS_FACET, {
-    loaded: false,
-    data: [],
+    ...notLoaded,
     load(zuid) {
-      this.loaded = false
+      Object.assign(this, notLoaded)
       arriveLater('loadStatistics', {
-        done: () => {
-          this.data = getStatistics(zuid)
-          this.loaded = true
-        },
+        done: () => Object.assign(this, { loaded: true, data: getStatistics(zuid) }),
       })
     },
   })
@@ -223,29 +231,27 @@ export function profiles(
     everybody.some((person) => person.zuid === zuid && person.name === name)
 
   game.facet<PlayerPrivacyFacet>(PLAYER_PRIVACY_FACET, {
-    loaded: false,
-    data: { viewTargetProfile: false },
+    ...notLoaded,
     load(zuid) {
-      this.loaded = false
+      Object.assign(this, notLoaded)
       arriveLater('loadPrivacy', {
-        done: () => {
-          this.data = { viewTargetProfile: !isCalled(zuid, PRIVATE) }
-          this.loaded = true
-        },
+        done: () =>
+          Object.assign(this, {
+            loaded: true,
+            data: { viewTargetProfile: !isCalled(zuid, PRIVATE) },
+          }),
       })
     },
   })
   game.facet<PlayerLinkedPlatformProfileFacet>(PLAYER_LINKED_PLATFORM_PROFILE_FACET, {
-    loaded: false,
-    data: { displayName: '', profilePic: '' },
+    ...notLoaded,
     load(zuid) {
-      this.loaded = false
+      Object.assign(this, notLoaded)
       arriveLater('loadLinkedProfile', {
         done: () => {
           if (!isCalled(zuid, LINKED)) return
           const { displayName, profilePic } = looksOf('CouchCaptain')
-          this.data = { displayName, profilePic }
-          this.loaded = true
+          Object.assign(this, { loaded: true, data: { displayName, profilePic } })
         },
       })
     },
@@ -258,7 +264,7 @@ export function profiles(
     following.playerList = getFollowing()
     const { loaded, data } = profiles.loadedPlayerProfile
     const current = loaded && findProfile(data.zuid, data.uuid)
-    if (current) profiles.loadedPlayerProfile = { loaded, error: ProfileError.None, data: current }
+    if (current) profiles.loadedPlayerProfile = entryOf(current)
   })
-  return { profiles, statistics }
+  return { profiles, statistics, loadOwnProfile }
 }

@@ -1,5 +1,8 @@
 import { sharedFacet } from '@pallix/vessa'
 
+/** What arrives later than the record that holds it. Until then there is nothing, or still what was there last. */
+export type Loadable<T> = { loaded: true; data: T } | { loaded: false; data?: T }
+
 export interface PlayerProfileFacet {
   /** The signed-in player's own; the game loads it without being asked. */
   currentPlayerProfile: PlayerProfileEntry
@@ -9,12 +12,7 @@ export interface PlayerProfileFacet {
   loadProfile(zuid: string, platformId: string): void
 }
 
-export interface PlayerProfileEntry {
-  /** The data belongs to the player asked for only while this is true. */
-  loaded: boolean
-  error: ProfileError
-  data: PlayerProfile
-}
+export type PlayerProfileEntry = Loadable<PlayerProfile> & { error: ProfileError }
 
 export interface PlayerProfile {
   zuid: string
@@ -81,9 +79,7 @@ export enum ProfileEntryPoint {
 export const PLAYER_PROFILE_FACET = 'vanilla.playerProfile'
 export const playerProfileFacet = sharedFacet<PlayerProfileFacet>(PLAYER_PROFILE_FACET)
 
-export interface PlayerStatisticsFacet {
-  loaded: boolean
-  data: ArrayLike<PlayerStatistic>
+export type PlayerStatisticsFacet = Loadable<ArrayLike<PlayerStatistic>> & {
   load(zuid: string): void
 }
 
@@ -111,21 +107,19 @@ export enum StatisticIcon {
 export const PLAYER_STATISTICS_FACET = 'vanilla.playerStatistics'
 export const playerStatisticsFacet = sharedFacet<PlayerStatisticsFacet>(PLAYER_STATISTICS_FACET)
 
-export interface PlayerPrivacyFacet {
-  loaded: boolean
-  /** Whether the signed-in player may see the other's profile. */
-  data: { viewTargetProfile: boolean }
+/** Whether the signed-in player may see the other's profile. */
+export type PlayerPrivacyFacet = Loadable<{ viewTargetProfile: boolean }> & {
   load(zuid: string): void
 }
 
 export const PLAYER_PRIVACY_FACET = 'vanilla.playerPrivacy'
 export const playerPrivacyFacet = sharedFacet<PlayerPrivacyFacet>(PLAYER_PRIVACY_FACET)
 
-/** The console account that a player has linked. */
-export interface PlayerLinkedPlatformProfileFacet {
-  /** There is one, and it has arrived. */
-  loaded: boolean
-  data: { displayName: string; profilePic: string }
+/** The console account that a player has linked. Where there is none, it never loads. */
+export type PlayerLinkedPlatformProfileFacet = Loadable<{
+  displayName: string
+  profilePic: string
+}> & {
   load(zuid: string): void
 }
 

@@ -1,15 +1,20 @@
 import { Platform } from '@pallix/device-information'
 import { deviceInformationFacet } from '@pallix/engine'
 import { useRouteQuery, useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { NO_VALUE, useFacetCallback, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import {
   buildSettingsFacet,
   playerLinkedPlatformProfileFacet,
   playerProfileFacet,
   RelationToCurrentUser,
   userAccountFacet,
+  type Loadable,
   type PlayerProfileEntry,
 } from '@vanilla/engine'
+
+/** What has loaded. It has no value before, and whoever shows it keeps the last one while it loads again. */
+export const useLoadedData = <T>(record: Facet<Loadable<T>>): Facet<T> =>
+  useFacetMap((record) => (record.loaded ? record.data : NO_VALUE), [], [record])
 
 /**
  * The profile that a screen shows: the player's own when neither id names anybody else. Somebody who
@@ -22,8 +27,9 @@ export function usePlayerProfileFacet(
   return useFacetMap(
     ({ currentPlayerProfile, loadedPlayerProfile }, zuid, platformId) => {
       if (zuid === '' && platformId === '') return currentPlayerProfile
-      const isSomebodyElse = zuid !== '' && loadedPlayerProfile.data.zuid !== zuid
-      return isSomebodyElse ? { ...loadedPlayerProfile, loaded: false } : loadedPlayerProfile
+      const { loaded, error, data } = loadedPlayerProfile
+      const isSomebodyElse = loaded && zuid !== '' && data.zuid !== zuid
+      return isSomebodyElse ? { loaded: false, error } : loadedPlayerProfile
     },
     [],
     [useSharedFacet(playerProfileFacet), zuid, platformId],

@@ -9,7 +9,7 @@ import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/ve
 import { clipboardFacet, shareFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { clsx } from 'clsx'
-import { useActOnce, useCurrentPlayerProfileFacet, useNotify } from '../../hooks'
+import { useActOnce, useCurrentPlayerProfileFacet, useLoadedData, useNotify } from '../../hooks'
 import styles from './AddFriendSideMenuContent.module.css'
 import { QRCode } from './QRCode'
 
@@ -43,10 +43,10 @@ export function ShareButtons({ horizontal = false }: { horizontal?: boolean }) {
 
   const shareOnce = useActOnce()
   const share = useFacetCallback(
-    (sharing, { data }) =>
+    (sharing, { loaded, data }) =>
       () =>
         shareOnce(() => {
-          sharing.share(data.displayName, t('.shareText'), data.url)
+          if (loaded) sharing.share(data.displayName, t('.shareText'), data.url)
           reportButton({ screen: SCREEN, button: 'ShareProfile' })
         }),
     [shareOnce, t, reportButton],
@@ -111,8 +111,8 @@ function Identity() {
   const { t } = useLocalization('AddFriendSideMenu.narration')
   const { background, border } = useSemanticColors('neutral80')
   const { dimmer } = useSemanticVariants()
-  const profile = useCurrentPlayerProfileFacet()
-  const name = useFacetMap(({ data }) => data.displayName, [], [profile])
+  const profile = useLoadedData(useCurrentPlayerProfileFacet())
+  const name = useFacetMap(({ displayName }) => displayName, [], [profile])
   return (
     <>
       <InteractivePrimitive.Maybe
@@ -123,14 +123,14 @@ function Identity() {
         classNameFocused={focusClass}
       >
         <Focus />
-        <QRCode qrCodeSrc={useFacetMap(({ data }) => data.qrCode, [], [profile])} />
+        <QRCode qrCodeSrc={useFacetMap(({ qrCode }) => qrCode, [], [profile])} />
       </InteractivePrimitive.Maybe>
       <Spacing size={2} />
       <Typography type="header5B" align="center">
         {name}
       </Typography>
       <Typography type="captionShort" variant={dimmer} align="center">
-        {useFacetMap(({ data }) => data.realName, [], [profile])}
+        {useFacetMap(({ realName }) => realName, [], [profile])}
       </Typography>
     </>
   )

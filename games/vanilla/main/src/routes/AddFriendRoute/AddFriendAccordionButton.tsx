@@ -34,11 +34,11 @@ export function AddFriendAccordionButton({
   }, [setIsAdded, reportButton])
 
   const item = useFacetMap(
-    (player, isAdded, { data }): PlayerItem => ({
+    (player, isAdded, { loaded, data }): PlayerItem => ({
       zuid: player.zuid,
       gamerTag: player.gamertag,
       gamerIcon: player.gamerIcon,
-      variant: getVariant(player, isAdded, data.zuid),
+      variant: getVariant(player, isAdded, loaded ? data.zuid : ''),
       location: addFriendLocation,
     }),
     [addFriendLocation],

@@ -9,7 +9,8 @@ import { useCurrentPlayerProfileFacet } from '../../hooks'
 export function AddFriendSideMenu() {
   const { t } = useLocalization('AddFriendSideMenu.narration')
   const narration = useFacetMap(
-    ({ data }) => joinNarration(data.displayName, data.realName, t('.group')),
+    ({ loaded, data }) =>
+      joinNarration(loaded && data.displayName, loaded && data.realName, t('.group')),
     [t],
     [useCurrentPlayerProfileFacet()],
   )

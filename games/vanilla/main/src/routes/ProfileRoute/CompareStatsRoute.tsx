@@ -12,6 +12,7 @@ import {
 } from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import { PlayerListItem, type PlayerItem } from '../../components/PlayerListItem'
+import { useLoadedData } from '../../hooks'
 import { StatListItem, type StatItem } from './StatListItem'
 import styles from './CompareStatsRoute.module.css'
 
@@ -35,7 +36,8 @@ export function CompareStatsRoute({
   statisticsFacet,
 }: CompareStatsRouteProps) {
   const { t } = useLocalization('CompareStatsRoute')
-  const items = useFacetMemo(({ data }) => Array.from(data, toStatItem), [], [statisticsFacet])
+  const statistics = useLoadedData(statisticsFacet)
+  const items = useFacetMemo((statistics) => Array.from(statistics, toStatItem), [], [statistics])
   const isLoading = useFacetMap(({ loaded }) => !loaded, [], [statisticsFacet])
   return (
     <VanillaScreenLayout
@@ -88,7 +90,11 @@ function Players({ current, loaded }: PlayersProps) {
         <div className={styles.players}>
           <div className={styles.player}>
             <PlayerListItem
-              item={useFacetMap(({ data }) => profileDataToPlayerItem(data, true), [], [current])}
+              item={useFacetMap(
+                (profile) => profileDataToPlayerItem(profile, true),
+                [],
+                [useLoadedData(current)],
+              )}
               index={0}
               listLength={playerCount}
               disabled
@@ -99,7 +105,11 @@ function Players({ current, loaded }: PlayersProps) {
           <Spacing size={2} />
           <div className={styles.player}>
             <PlayerListItem
-              item={useFacetMap(({ data }) => profileDataToPlayerItem(data, false), [], [loaded])}
+              item={useFacetMap(
+                (profile) => profileDataToPlayerItem(profile, false),
+                [],
+                [useLoadedData(loaded)],
+              )}
               index={1}
               listLength={playerCount}
               disabled

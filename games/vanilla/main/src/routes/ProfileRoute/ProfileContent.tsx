@@ -29,10 +29,10 @@ import {
 } from '@vanilla/engine'
 import { useFireEventProfileLoaded } from '@vanilla/ui'
 import { TabWrapper } from '../../components/TabWrapper'
-import { useHasLinkedPlatformProfile, type ProfileTelemetryState } from '../../hooks'
+import { useHasLinkedPlatformProfile, useLoadedData, type ProfileTelemetryState } from '../../hooks'
 import { PLAYER_CARD_ACTION_BUTTON, PLAYER_CARD_SCROLL_VIEW, PROFILE_TABS } from './aliases'
 import { PlayerCard } from './PlayerCard'
-import { isProfileShown, useContentError, useIsPrivacyLoading } from './profileErrors'
+import { getShownPlayer, useContentError, useIsPrivacyLoading } from './profileErrors'
 import { ProfileErrorMessage } from './ProfileErrorMessage'
 import { LinkedPlatformProfileItem, NarrowPlayerCard, OverviewTab, StatsTab } from './tabs'
 
@@ -82,7 +82,7 @@ function CardColumn({ profileFacet }: Pick<ProfileContentProps, 'profileFacet'>)
       delegateFocusFromMemory
       loading={useFacetMap(({ loaded }) => !loaded, [], [profileFacet])}
     >
-      <PlayerCard playerFacet={useFacetMap(({ data }) => data, [], [profileFacet])} />
+      <PlayerCard playerFacet={useLoadedData(profileFacet)} />
     </ScrollView>
   )
 }
@@ -170,8 +170,9 @@ function useReportProfileLoaded({
   const report = useFireEventProfileLoaded()
   useFacetEffect(
     ({ shouldFireProfileLoaded }, profile, privacy, account) => {
-      if (!shouldFireProfileLoaded || !isProfileShown(profile, privacy, account)) return
-      report(profile.data.zuid, profile.data.relation)
+      const player = getShownPlayer(profile, privacy, account)
+      if (!shouldFireProfileLoaded || !player) return
+      report(player.zuid, player.relation)
       setTelemetryState((state) => ({ ...state, shouldFireProfileLoaded: false }))
     },
     [report, setTelemetryState],

@@ -6,6 +6,7 @@ import {
   ProfileError,
   userAccountFacet,
   type PlayerPrivacyFacet,
+  type PlayerProfile,
   type PlayerProfileEntry,
   type UserAccountFacet,
 } from '@vanilla/engine'
@@ -58,12 +59,15 @@ export const useContentError = (profile: Facet<PlayerProfileEntry>): Facet<Profi
   )
 
 /**
- * Whether all of a player is there to be seen. Reports ask for it when they are made: what a facet has
- * worked out from the same news may come a moment later.
+ * The player, once all of them is there to be seen. Reports ask for it when they are made: what a facet
+ * has worked out from the same news may come a moment later.
  */
-export const isProfileShown = (...records: Parameters<typeof getContentError>): boolean => {
+export function getShownPlayer(
+  ...records: Parameters<typeof getContentError>
+): PlayerProfile | undefined {
   const [profile, privacy] = records
-  return profile.loaded && privacy.loaded && getContentError(...records) === ProfileError.None
+  const isShown = privacy.loaded && getContentError(...records) === ProfileError.None
+  return profile.loaded && isShown ? profile.data : undefined
 }
 
 /** Whether it is still to be found out if the player lets others see the profile. */

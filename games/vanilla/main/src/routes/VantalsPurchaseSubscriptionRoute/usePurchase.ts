@@ -14,7 +14,7 @@ import {
   vantalsPurchaseFacet,
   VantalsPurchaseState,
 } from '@vanilla/engine'
-import { useCurrentPlayerProfileFacet, useJoin } from '../../hooks'
+import { useCurrentPlayerProfileFacet, useJoin, useLoadedData } from '../../hooks'
 import { isFreeTrial, isPlusPlan } from './useOffer'
 
 const { LOADING, COMPLETED } = VantalsPurchaseState
@@ -40,7 +40,7 @@ export function usePurchase(subscription: Facet<string>, vantalName: Facet<strin
     [purchase],
   )
   const buy = useFacetCoroutine(
-    (purchase, canBuy, { data: { zuid } }, subscription, vantalName) =>
+    (purchase, canBuy, { zuid }, subscription, vantalName) =>
       function* () {
         if (!canBuy) return
         if (isFreeTrial(subscription)) {
@@ -55,7 +55,7 @@ export function usePurchase(subscription: Facet<string>, vantalName: Facet<strin
         yield taskState
       },
     [taskState],
-    [purchase, canBuy, profile, subscription, vantalName],
+    [purchase, canBuy, useLoadedData(profile), subscription, vantalName],
   )
   const isWaiting = useFacetMap(
     ({ state }, boughtVantalId, hasJoinEnded) =>

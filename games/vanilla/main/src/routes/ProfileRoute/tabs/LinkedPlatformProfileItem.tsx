@@ -7,13 +7,14 @@ import { ListHeader, ListItem, PlayerAvatar, Typography } from '@pallix/ui'
 import { EllipsisPrimitive, Spacing } from '@pallix/ui-primitive'
 import { useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { playerLinkedPlatformProfileFacet } from '@vanilla/engine'
+import { useLoadedData } from '../../../hooks'
 
 /** The account that the player has on the network of a console. */
 export function LinkedPlatformProfileItem() {
   const { t } = useLocalization('ProfileRoute')
   const { dimmer } = useSemanticVariants()
-  const linked = useSharedFacet(playerLinkedPlatformProfileFacet)
-  const name = useFacetMap(({ data }) => data.displayName, [], [linked])
+  const linked = useLoadedData(useSharedFacet(playerLinkedPlatformProfileFacet))
+  const name = useFacetMap(({ displayName }) => displayName, [], [linked])
   const description = useFacetMap(
     ({ platform }) => {
       if (isPlaystationPlatform(platform)) return t('.playStationAccount')
@@ -35,7 +36,7 @@ export function LinkedPlatformProfileItem() {
           <Spacing size={2} />
           <PlayerAvatar
             variant="large"
-            src={useFacetMap(({ data }) => data.profilePic, [], [linked])}
+            src={useFacetMap(({ profilePic }) => profilePic, [], [linked])}
             status="offline"
             usePersonaPicRenderingIfEnabled={false}
           />

@@ -3,6 +3,7 @@ import { useWindowBreakpoint } from '@pallix/scaling'
 import { Spacing } from '@pallix/ui-primitive'
 import { Mount, useFacetMap, type Facet } from '@pallix/vessa'
 import type { PlayerProfileEntry } from '@vanilla/engine'
+import { useLoadedData } from '../../../hooks'
 import { PlayerCard } from '../PlayerCard'
 
 export interface NarrowPlayerCardProps {
@@ -19,7 +20,7 @@ export function NarrowPlayerCard({ profileFacet, tab }: NarrowPlayerCardProps) {
     [tab],
     [useRouteParams<{ tab?: string }>(), profileFacet],
   )
-  const player = useFacetMap(({ data }) => data, [], [profileFacet])
+  const player = useLoadedData(profileFacet)
   return isNarrow ? (
     <Mount when={isShown}>
       <PlayerCard playerFacet={player} />

@@ -35,7 +35,7 @@ import {
   type ProfileTelemetryState,
 } from '../../../hooks'
 import { OVERVIEW_LIST } from '../aliases'
-import { isProfileShown } from '../profileErrors'
+import { getShownPlayer } from '../profileErrors'
 import { NarrowPlayerCard } from './NarrowPlayerCard'
 import { OverviewWrapper } from './OverviewWrapper'
 
@@ -170,10 +170,10 @@ function useReportSuggestions({
   const report = useFireEventProfileSuggestedAchievementsDisplayed()
   useFacetEffect(
     ({ shouldFireAchievementsDisplayed }, areLoaded, { suggested }, profile, privacy, account) => {
-      if (!shouldFireAchievementsDisplayed || !areLoaded) return
-      if (!isProfileShown(profile, privacy, account)) return
+      const player = getShownPlayer(profile, privacy, account)
+      if (!shouldFireAchievementsDisplayed || !areLoaded || !player) return
       report(
-        profile.data.zuid,
+        player.zuid,
         suggested.slice(0, SHOWN_ACHIEVEMENTS).map(({ id }) => id),
       )
       setTelemetryState((state) => ({ ...state, shouldFireAchievementsDisplayed: false }))

@@ -28,6 +28,7 @@ import {
   useHasLinkedPlatformProfile,
   useIsAchievementsDisabled,
   useIsSelfProfile,
+  useLoadedData,
   useOpenLink,
   useProfileRouteOnClick,
 } from '../../../hooks'
@@ -128,9 +129,9 @@ function FollowBackBanner({ profileFacet }: ProfileProps) {
     [profileFacet],
   )
   const text = useFacetMap(
-    ({ data }) => t('.addFollowerBackBanner', [data.displayName]),
+    ({ displayName }) => t('.addFollowerBackBanner', [displayName]),
     [t],
-    [profileFacet],
+    [useLoadedData(profileFacet)],
   )
   return (
     <Mount when={isFollower}>

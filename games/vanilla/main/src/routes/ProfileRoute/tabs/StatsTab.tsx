@@ -8,7 +8,7 @@ import {
   type PlayerProfileEntry,
   type PlayerStatistic,
 } from '@vanilla/engine'
-import { useIsSelfProfile, useProfileRouteOnClick } from '../../../hooks'
+import { useIsSelfProfile, useLoadedData, useProfileRouteOnClick } from '../../../hooks'
 import { STATS_LIST } from '../aliases'
 import { StatListItem, type StatItem } from '../StatListItem'
 import { NarrowPlayerCard } from './NarrowPlayerCard'
@@ -30,7 +30,7 @@ export function StatsTab({ profileFacet }: StatsTabProps) {
       <FlatList
         gamepadAlias={STATS_LIST}
         delegateFocusFromMemory
-        data={useFacetMemo(({ data }) => Array.from(data, toStatItem), [], [statistics])}
+        data={useFacetMemo((data) => Array.from(data, toStatItem), [], [useLoadedData(statistics)])}
         loading={isLoading}
         padSpinnerVertically
         header={<Header profileFacet={profileFacet} />}
