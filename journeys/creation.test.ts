@@ -241,6 +241,20 @@ test('a quick creation that does not start is tried again with the same world', 
   expect(await created()).toEqual(['new-world-2 1', 'new-world-1 0'])
 })
 
+test('an announcement interrupts a quick creation only until it is closed', async ({ player }) => {
+  await player.open('/quick-create-new-world/mode', {
+    page: 'menu',
+    situation: 'still,late:saveLocalWorld',
+  })
+  await player.control('Creative').click()
+  await player.set('push:/announcement-modal/otters')
+  await player.control('Continue').waitFor()
+  await player.read()
+  await player.control('Continue').click()
+  expect(await player.path).toBe('/quick-create-new-world/mode')
+  await expect.poll(() => player.path).toBe('/running/new-world-1')
+})
+
 for (const [path, label, end] of [
   ['/create-new-world/general', 'Create', '/running/'],
   ['/create-new-world/general', 'Create on a hosted server', '/vantals-choose-vantal/'],

@@ -51,6 +51,34 @@ test('a subscription becomes a server, and no world goes there unasked', async (
   expect((await done(player)).slice(2)).toEqual(['place 2 on The Workshop', 'new world on 4202'])
 })
 
+for (const outcome of ['starts', 'fails to start']) {
+  test(`after a quick creation that ${outcome}, the next new world goes onto the server`, async ({
+    player,
+  }) => {
+    await player.open('/home', { page: 'menu', situation: 'preview,still' })
+    await player.set('push:/quick-create-new-world/mode')
+    if (outcome === 'fails to start') await player.set('fail:startLocalWorld')
+    await player.control('Creative').click()
+    if (outcome === 'fails to start') {
+      await player.control('Close').waitFor()
+      await player.read()
+      await player.keys('Escape', 'Escape')
+      await expect.poll(() => player.path).toBe('/home')
+    } else {
+      await expect.poll(() => player.path).toBe('/running/new-world-1')
+    }
+
+    await player.set('push:/create-new-world/general')
+    await player.control('Create on a hosted server').click()
+    await player.control('Hearth and Harbour').click()
+    await player.control('Beach House').click()
+    await player.read()
+    await player.control('Replace it').click()
+    await expect.poll(() => player.path).toBe('/running/My%20World')
+    expect(await done(player)).toEqual(['place 1 on Hearth and Harbour', 'new world on 4101'])
+  })
+}
+
 test('whoever waits in vain for a world on a new server can go back', async ({ player }) => {
   const { page } = player
   await player.open('/create-new-world/general', { page: 'menu', situation: 'preview,still' })

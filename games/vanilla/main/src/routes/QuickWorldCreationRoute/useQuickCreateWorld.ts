@@ -1,4 +1,9 @@
-import { useRouteIsActive, useRouterAPI } from '@pallix/router'
+import {
+  useRouteIsActive,
+  useRoutePathname,
+  useRouterAPI,
+  useUninterruptedPathname,
+} from '@pallix/router'
 import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import {
@@ -7,16 +12,47 @@ import {
   worldStartupFacet,
   type DifficultyEnum,
   type GameMode,
+  type WorldEditorFacet,
 } from '@vanilla/engine'
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { useShouldShowTouchControlScreen } from '../../hooks'
 
-/** The world of a choice that did not start. The next choice takes it, or each would leave one behind. */
-let unstartedWorldId: string | undefined
+/**
+ * The world of a choice that has not started, and the path of the screen where that was made. The next
+ * choice takes it, or each would leave one behind.
+ */
+let unstarted: { worldId: string; madeAt: string } | undefined
 
-/** Whoever comes to the choices anew makes a new world: that one may have been played since. */
-export const useForgetUnstartedWorld = () =>
-  useEffect(() => () => void (unstartedWorldId = undefined), [])
+/** Takes that world out of the editor, or the next screen that looks there takes it for its own. */
+function forgetUnstartedWorld(editor: WorldEditorFacet) {
+  if (unstarted?.worldId === editor.currentWorldId) editor.closeWorld(editor.currentWorldId)
+  unstarted = undefined
+}
+
+/**
+ * For the first screen, which is there as long as the others are: whoever comes to the choices anew
+ * makes a new world.
+ */
+export function useForgetUnstartedWorld() {
+  const editor = useSharedFacet(worldEditorFacet)
+  const forget = useFacetCallback((editor) => () => forgetUnstartedWorld(editor), [], [editor])
+  useLayoutEffect(() => () => void forget(), [forget])
+
+  const isElsewhere = useFacetMap(
+    (pathname, { saveLocalWorldTaskState }) =>
+      !pathname.startsWith('/quick-create-new-world/') &&
+      saveLocalWorldTaskState !== FacetTaskState.RUNNING,
+    [],
+    [useUninterruptedPathname(), editor],
+  )
+  useFacetEffect(
+    (isElsewhere) => {
+      if (isElsewhere) forget()
+    },
+    [forget],
+    [isElsewhere],
+  )
+}
 
 /** Creates a world with the game's defaults for everything else, and starts it. */
 export function useQuickCreateWorld(mode: GameMode, difficulty: DifficultyEnum): () => void {
@@ -28,37 +64,41 @@ export function useQuickCreateWorld(mode: GameMode, difficulty: DifficultyEnum):
   )
   useClearLastAttempt()
   return useFacetCoroutine(
-    (editor, startup) =>
+    (editor, startup, pathname) =>
       function* () {
         if (editor.saveLocalWorldTaskState === FacetTaskState.RUNNING) return
-        if (editor.currentWorldId !== unstartedWorldId) editor.addWorld()
+        if (editor.currentWorldId !== unstarted?.worldId) editor.addWorld()
         // Only now they are those of the new world.
         const { currentWorldId, worldData } = editor
-        unstartedWorldId = currentWorldId
+        unstarted = { worldId: currentWorldId, madeAt: pathname }
         worldData.general.gameMode = mode
         worldData.general.difficulty = difficulty
         editor.saveLocalWorld(currentWorldId)
         yield saveState
         startup.startLocalWorld(currentWorldId)
-        if (startup.startLocalWorldResult === StartLocalWorldResult.Ok) unstartedWorldId = undefined
+        if (startup.startLocalWorldResult === StartLocalWorldResult.Ok) forgetUnstartedWorld(editor)
       },
     [mode, difficulty, saveState],
-    [editor, useSharedFacet(worldStartupFacet)],
+    [editor, useSharedFacet(worldStartupFacet), useRoutePathname()],
   )
 }
 
-/** When the player comes to the screen, or back to it: what became of the last world would hold up the next. */
+/**
+ * When the player comes to the screen, or back to it: what became of the last world would hold up the next.
+ * A choice that was made here still goes on, whatever has covered the screen meanwhile.
+ */
 function useClearLastAttempt() {
   const editor = useSharedFacet(worldEditorFacet)
   const startup = useSharedFacet(worldStartupFacet)
   const clear = useFacetCallback(
-    (editor, startup) => () => {
-      if (editor.saveLocalWorldTaskState !== FacetTaskState.IDLE)
-        editor.clearSaveLocalWorldTaskState()
+    (editor, startup, pathname) => () => {
+      const { saveLocalWorldTaskState: state } = editor
+      const goesOn = state === FacetTaskState.RUNNING && unstarted?.madeAt === pathname
+      if (state !== FacetTaskState.IDLE && !goesOn) editor.clearSaveLocalWorldTaskState()
       if (startup.startLocalWorldResult != null) startup.clearStartLocalWorldResult()
     },
     [],
-    [editor, startup],
+    [editor, startup, useRoutePathname()],
   )
   useFacetEffect(
     (isActive) => {
