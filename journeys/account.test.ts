@@ -23,6 +23,35 @@ for (const [path, title, source] of [
   })
 }
 
+test('what the game opens lies on an open menu, which is there again afterwards', async ({
+  player,
+}) => {
+  await player.open('/screenshot-gallery', { page: 'menu', situation: 'still' })
+  await expect(player.control('Jan 1, 2026')).toBeVisible()
+  await player.control('Newest first').click()
+  const menu = player.control('Oldest first')
+  await expect(menu).toBeVisible()
+  for (const [path, button] of [
+    ['/sign-in-achievements', 'Sign in'],
+    ['/sign-in-add-friend', 'Sign in'],
+    ['/sign-in-play-on-server', 'Sign in'],
+    ['/sign-in-save-purchases', 'Sign in'],
+    ['/sign-in-dressing-room', 'Sign in'],
+    ['/sign-in-marketplace', 'Sign in'],
+    ['/sign-in-worlds-friends-servers', 'Sign in'],
+    ['/first-time-sign-in', 'Sign in'],
+    ['/mobile-data-blocked-modal/show-modal', 'Go back'],
+    ['/account-unlink', 'Cancel'],
+  ]) {
+    await player.set(`push:${path}`)
+    await expect(player.control(button)).toBeVisible()
+    await expect(menu, path).toHaveCount(0)
+    await player.pad('B')
+    await expect(menu, path).toBeVisible()
+    expect(await player.path).toBe('/screenshot-gallery')
+  }
+})
+
 test('a prompt to sign in leads on to where the player wanted to go', async ({ player }) => {
   const target = '/play/servers?a=1&b=2'
   const prompt = `/sign-in-worlds-friends-servers?redirectTo=${encodeURIComponent(target)}`

@@ -76,23 +76,32 @@ test('a start of which nothing comes can be repeated', async ({ player }) => {
   }).toPass({ intervals: [500] })
 })
 
-test('an announcement interrupts a start only until it is closed', async ({ player, page }) => {
-  // The screen is not active before it slides in again.
-  await openWorlds(player, 'moving')
-  await player.control('Laboratory').click()
-  await player.control('Play anyway').click()
-  await player.set('push:/announcement-modal/otters')
-  const isFetched = () =>
-    page.evaluate(
-      () =>
-        !window.host.worlds.local.localWorlds.some(
-          (world) => world.requiresCloudSync && world.id === 'cloud-laboratory',
-        ),
-    )
-  await expect.poll(isFetched).toBe(true)
-  await player.control('Continue').click()
-  await runs(player, 'cloud-laboratory')
-})
+for (const [notice, answer] of [
+  ['/announcement-modal/otters', 'Continue'],
+  ['/mobile-data-blocked-modal/show-modal', 'Go back'],
+  ['/render-distance-warning-modal', 'Keep mine'],
+  ['/player-banned-modal', undefined],
+]) {
+  test(`${notice} interrupts a start only until it is closed`, async ({ player, page }) => {
+    // The screen is not active before it slides in again.
+    await openWorlds(player, 'moving')
+    await player.control('Laboratory').click()
+    await player.control('Play anyway').click()
+    await player.set(`push:${notice}`)
+    const isFetched = () =>
+      page.evaluate(
+        () =>
+          !window.host.worlds.local.localWorlds.some(
+            (world) => world.requiresCloudSync && world.id === 'cloud-laboratory',
+          ),
+      )
+    await expect.poll(isFetched).toBe(true)
+    expect(await player.path).toBe(notice)
+    if (answer) await player.control(answer).click()
+    else await player.keys('Escape')
+    await runs(player, 'cloud-laboratory')
+  })
+}
 
 test('a question about one world goes when another one opens', async ({ player }) => {
   await openWorlds(player, 'late:joinLanServer')

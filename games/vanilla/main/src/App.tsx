@@ -1,6 +1,12 @@
 import { Application, Route, type RouteProps } from '@pallix/engine'
 import { Redirect, type RedirectProps } from '@pallix/router'
-import { ErrorModal, InputLegend, RouteDialogTransition, RouteSlideTransition } from '@pallix/ui'
+import {
+  ErrorModal,
+  InputLegend,
+  RouteDialogSlideTransition,
+  RouteDialogTransition,
+  RouteSlideTransition,
+} from '@pallix/ui'
 import { vanillaCollection } from '@vanilla/tokens'
 import { AccountUnlinkRoute } from './routes/AccountUnlinkRoute'
 import { AchievementDetailsRoute } from './routes/AchievementDetailsRoute'
@@ -58,9 +64,16 @@ import { VantalsStoryShareLinkModalRoute } from './routes/VantalsStoryShareLinkM
 
 const slide = { transitionComponent: RouteSlideTransition }
 const dialog = { transitionComponent: RouteDialogTransition }
+const slidingDialog = { transitionComponent: RouteDialogSlideTransition }
 
-const ANNOUNCEMENT = '/announcement-modal/:id'
-const interruptions = [ANNOUNCEMENT]
+/** Whoever has answered one goes on with what they were at. */
+const notices = {
+  announcement: '/announcement-modal/:id',
+  mobileData: '/mobile-data-blocked-modal/show-modal',
+  renderDistance: '/render-distance-warning-modal',
+  ban: '/player-banned-modal',
+}
+const interruptions = Object.values(notices)
 
 /** All screens. The first row that fits a path shows; paths that fit none are the game's own. */
 const routeTable: readonly (RouteProps | RedirectProps)[] = [
@@ -102,12 +115,8 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     ...slide,
   },
   { from: '/play', to: '/play/all' },
-  {
-    route: '/mobile-data-blocked-modal/show-modal',
-    component: MobileDataBlockedModalRoute,
-    ...slide,
-  },
-  { route: '/render-distance-warning-modal', component: RenderDistanceWarningRoute, ...dialog },
+  { route: notices.mobileData, component: MobileDataBlockedModalRoute, ...slidingDialog },
+  { route: notices.renderDistance, component: RenderDistanceWarningRoute, ...dialog },
   { route: '/touch-control-selection', component: TouchControlSelectionRoute, ...slide },
   { route: '/vantals-choose-vantal/:tab', component: ChooseVantalRoute, ...slide },
   { route: '/vantals-choose-slot/:id', component: ChooseSlotRoute, ...slide, visitOf: 'id' },
@@ -159,7 +168,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     ...slide,
     visitOf: 'vantalId',
   },
-  { route: ANNOUNCEMENT, component: AnnouncementModalRoute, ...dialog },
+  { route: notices.announcement, component: AnnouncementModalRoute, ...dialog },
   {
     route: '/vantals-stories-report-feed-item/:postType/:vantalId?',
     component: VantalsStoriesReportFeedItemRoute,
@@ -170,25 +179,25 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
     component: VantalsStoriesSettingsRoute,
     visitOf: 'vantalId',
   },
-  { route: '/player-banned-modal', component: PlayerBannedModalRoute, ...dialog },
+  { route: notices.ban, component: PlayerBannedModalRoute, ...dialog },
   { route: '/player-report', component: ReportPlayerRoute, ...dialog, visitOf: 'zuid' },
   {
     route: '/sign-in-achievements',
     component: SignInAchievementsRoute,
-    ...slide,
+    ...slidingDialog,
     unmountOnPush: true,
   },
-  { route: '/sign-in-add-friend', component: SignInAddFriendRoute, ...slide },
-  { route: '/sign-in-play-on-server', component: SignInPlayOnServerRoute, ...slide },
-  { route: '/sign-in-save-purchases', component: SignInSavePurchasesRoute, ...slide },
-  { route: '/sign-in-dressing-room', component: SignInDressingRoomRoute, ...slide },
-  { route: '/sign-in-marketplace', component: SignInMarketplaceRoute, ...slide },
+  { route: '/sign-in-add-friend', component: SignInAddFriendRoute, ...slidingDialog },
+  { route: '/sign-in-play-on-server', component: SignInPlayOnServerRoute, ...slidingDialog },
+  { route: '/sign-in-save-purchases', component: SignInSavePurchasesRoute, ...slidingDialog },
+  { route: '/sign-in-dressing-room', component: SignInDressingRoomRoute, ...slidingDialog },
+  { route: '/sign-in-marketplace', component: SignInMarketplaceRoute, ...slidingDialog },
   {
     route: '/sign-in-worlds-friends-servers',
     component: SignInWorldsFriendsServersRoute,
-    ...slide,
+    ...slidingDialog,
   },
-  { route: '/first-time-sign-in', component: FirstTimeSignInRoute, ...slide },
+  { route: '/first-time-sign-in', component: FirstTimeSignInRoute, ...slidingDialog },
   { route: '/inbox/:tab', component: InboxRoute, ...slide },
   { from: '/inbox', to: '/inbox/news' },
   { route: '/inbox-settings', component: InboxSettingsRoute, ...slide },
@@ -222,7 +231,7 @@ const routeTable: readonly (RouteProps | RedirectProps)[] = [
   { route: '/profile/:tab', component: ProfileRoute, ...slide },
   { route: '/screenshot-gallery', component: ScreenshotGalleryRoute, ...slide },
   { route: '/screenshot-details/:id/:sort/:filter', component: ScreenshotDetailsRoute, ...slide },
-  { route: '/account-unlink', component: AccountUnlinkRoute, ...slide },
+  { route: '/account-unlink', component: AccountUnlinkRoute, ...slidingDialog },
 ]
 
 /** The page of every screen outside a running world. */
