@@ -176,6 +176,23 @@ test('a game that is silent about earlier answers keeps nobody from a world', as
   await expect.poll(() => player.path).toMatch('/running/')
 })
 
+test('where hosted servers never answer, there is still a way back from a world', async ({
+  player,
+}) => {
+  const situation = 'still,unanswered:vanilla.VantalWorldUploaderFacet'
+  await open(player, '/play/all', situation)
+  for (const back of [
+    () => pressBack(player),
+    () => player.pad('B'),
+    () => player.keys('Escape'),
+  ]) {
+    await player.set(`push:${settingsOf('mossy-vale')}`)
+    await expect(nameField(player)).toHaveValue('Mossy Vale')
+    await back()
+    await expect.poll(() => player.path).toBe('/play/all')
+  }
+})
+
 test('a world that can’t be loaded again for its export is told of once', async ({ player }) => {
   await open(player, '/play/all', 'still', 300)
   await player.set(`push:${settingsOf('mossy-vale')}`)
@@ -266,23 +283,35 @@ test('nobody leaves a world while it is on its way to a hosted server', async ({
   await expect.poll(() => player.path).toMatch('/running/')
 })
 
-test('a stored world is opened after a quick creation', async ({ player, page }) => {
-  await open(player, '/play/all')
-  // The game keeps the packs of the last one that was open.
-  await player.set(`push:${settingsOf('old-harbour')}`)
-  await expect(nameField(player)).toHaveValue('Old Harbour')
-  await pressBack(player)
-  await player.set('push:/quick-create-new-world/mode')
-  await text(player, 'Every block there is, and nothing to fear.').click()
-  await expect.poll(() => player.path).toBe('/running/new-world-1')
-  await page.evaluate(() => window.host.history.go(-2))
+for (const outcome of ['starts', 'fails to start']) {
+  test(`a stored world is opened after a quick creation that ${outcome}`, async ({
+    player,
+    page,
+  }) => {
+    await open(player, '/play/all')
+    // The game keeps the packs of the last one that was open.
+    await player.set(`push:${settingsOf('old-harbour')}`)
+    await expect(nameField(player)).toHaveValue('Old Harbour')
+    await pressBack(player)
+    await player.set('push:/quick-create-new-world/mode')
+    if (outcome === 'fails to start') await player.set('fail:startLocalWorld')
+    await text(player, 'Every block there is, and nothing to fear.').click()
+    if (outcome === 'fails to start') {
+      await text(player, 'Close').waitFor()
+      await player.read()
+      await text(player, 'Close').click()
+    } else {
+      await expect.poll(() => player.path).toBe('/running/new-world-1')
+      await page.evaluate(() => window.host.history.go(-2))
+    }
 
-  await player.set('late:loadWorld')
-  await player.set(`push:${settingsOf('mossy-vale')}`)
-  await expect(text(player, 'World Settings')).toBeVisible()
-  await nameField(player).waitFor()
-  await expect(nameField(player)).toHaveValue('Mossy Vale', { timeout: 1 })
-})
+    await player.set('late:loadWorld')
+    await player.set(`push:${settingsOf('mossy-vale')}`)
+    await expect(text(player, 'World Settings')).toBeVisible()
+    await nameField(player).waitFor()
+    await expect(nameField(player)).toHaveValue('Mossy Vale', { timeout: 1 })
+  })
+}
 
 test('a hosted world can be joined with mobile data for once', async ({ player }) => {
   await open(player, '/play/all', 'still,fail:joinVantalWorld:6')

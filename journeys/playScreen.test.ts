@@ -44,6 +44,12 @@ test('the layout that a player chooses survives a reload', async ({ player, page
     .toContain('Your worlds are now in a list')
   await page.reload()
   await expect(rows).toBeVisible()
+
+  await player.pad('DOWN', 'DOWN')
+  await player.goTo(/Mossy Vale/, 'DOWN')
+  await player.pad('RIGHT')
+  await expect(player.focused).toHaveText('Edit')
+  await expect(page.locator('[class*=_strip_]:visible', { hasText: 'Back' })).toContainText('Edit')
 })
 
 test('without a world there are the ways to a first one', async ({ player, page }) => {

@@ -49,7 +49,7 @@ export function servers(game: Game) {
       if (error !== null) return error
       const id = Math.max(6, ...own.map(({ id }) => Number(id))) + 1
       own = [...own, ownServer(id, name, address, port)]
-      this.addedServerId = String(id)
+      this.addedServerId = id
       this.externalServerWorlds = listed()
       return null
     },

@@ -67,7 +67,7 @@ export function useGuardedHistory(router: Facet<RouterFacet>) {
     // the rest of this one has its turn: it may go back and then open something.
     const noteMove = (history: RouterHistory) => {
       memory.ownPlace = placeOf(history)
-      queueMicrotask(() => sendAgain([router]))
+      void Promise.resolve().then(() => sendAgain([router]))
     }
     const forgetIgnoredMove = () => {
       if (performance.now() < memory.waitsUntil) return

@@ -5,7 +5,7 @@ import type { NetworkWorldType, WorldPingStatus } from '../types'
 export interface ExternalServerWorldListFacet {
   externalServerWorlds: ArrayLike<ExternalServerWorld>
   /** Made by the last successful `addExternalServerWorld`. */
-  addedServerId?: string | null
+  addedServerId?: string | number | null
   /** Null means success; every number is an error, 0 too. */
   addExternalServerWorld(
     name: string,

@@ -97,6 +97,7 @@ function Row(props: WorldListItemProps) {
           <ListItem.AdditionalAction
             gamepadAlias={editAlias}
             onClick={() => onEdit(read(props.id)!)}
+            inputLegend={t('.edit')}
             getNarrationText={() =>
               joinNarration(narrate('.edit'), narrate('.buttonSiblings', ['2', '2']))
             }

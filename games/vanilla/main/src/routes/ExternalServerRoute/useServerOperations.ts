@@ -66,11 +66,11 @@ export function useServerOperations({ texts, noteChange, reset }: ServerFields) 
       () => {
         noteChange()
         const error = servers.addExternalServerWorld(name, address, parseInt(port, 10))
-        const { addedServerId } = servers
-        if (!finish(error, '.serverAddedNotification') || !addedServerId) return undefined
+        const id = String(servers.addedServerId ?? '')
+        if (!finish(error, '.serverAddedNotification') || id === '') return undefined
         // Now, while this screen may still navigate: the tab opens with the new server.
-        replace(serverPath(addedServerId, NetworkWorldType.External))
-        return addedServerId
+        replace(serverPath(id, NetworkWorldType.External))
+        return id
       },
     [noteChange, finish, replace],
     [servers, texts],

@@ -25,7 +25,11 @@ let unstarted: { worldId: string; madeAt: string } | undefined
 
 /** Takes that world out of the editor, or the next screen that looks there takes it for its own. */
 function forgetUnstartedWorld(editor: WorldEditorFacet) {
-  if (unstarted?.worldId === editor.currentWorldId) editor.closeWorld(editor.currentWorldId)
+  // Where a screen has begun to load its own, that takes the place of this one.
+  const isReplaced = editor.loadWorldTaskState === FacetTaskState.RUNNING
+  if (unstarted?.worldId === editor.currentWorldId && !isReplaced) {
+    editor.closeWorld(editor.currentWorldId)
+  }
   unstarted = undefined
 }
 

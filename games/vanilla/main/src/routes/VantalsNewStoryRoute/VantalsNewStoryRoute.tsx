@@ -83,7 +83,7 @@ function Author() {
     <PlayerAvatar
       variant={isNarrow ? 'medium' : 'large'}
       src={useFacetMap(getVantalStoriesPicture, [], [author])}
-      status="online"
+      status={useFacetMap(({ isOnline }) => (isOnline ? 'online' : 'offline'), [], [author])}
     />
   )
 }

@@ -1,4 +1,12 @@
-import { Mount, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import {
+  Mount,
+  useFacetMap,
+  useFacetWrap,
+  usePropWithDefault,
+  useSharedFacet,
+  type Facet,
+  type SharedFacet,
+} from '@pallix/vessa'
 import { FacetTaskState, type FacetSteps } from '@pallix/vessa/useFacetCoroutine'
 import {
   vantalWorldUploaderFacet,
@@ -12,21 +20,21 @@ import { hasSaveFailed } from '../../../components/EditWorldErrorModal'
 import { ask, useEditor } from '../../../hooks'
 import { SaveChangesModal } from '../modals'
 
-/** While the game writes the world, nobody leaves it. */
+/** While the game writes the world, nobody leaves it. What never answers writes nothing. */
 export const useIsBackLocked = () =>
   useFacetMap(
-    (editor, operations, uploader) =>
-      [
-        editor.saveLocalWorldTaskState,
-        operations.makeWorldInfiniteState,
-        uploader.uploadWorldToVantalTaskState,
-      ].includes(FacetTaskState.RUNNING),
+    (...states) => states.includes(FacetTaskState.RUNNING),
     [],
     [
-      useSharedFacet(worldEditorFacet),
-      useSharedFacet(worldOperationsFacet),
-      useSharedFacet(vantalWorldUploaderFacet),
+      useStateOf(worldEditorFacet, ({ saveLocalWorldTaskState }) => saveLocalWorldTaskState),
+      useStateOf(worldOperationsFacet, ({ makeWorldInfiniteState }) => makeWorldInfiniteState),
+      useStateOf(vantalWorldUploaderFacet, (uploader) => uploader.uploadWorldToVantalTaskState),
     ],
+  )
+
+const useStateOf = <T,>(game: SharedFacet<T>, read: (record: T) => FacetTaskState) =>
+  useFacetWrap(
+    usePropWithDefault(useFacetMap(read, [], [useSharedFacet(game)]), FacetTaskState.IDLE),
   )
 
 /** The steps of saving the world. After a failure, of which the screen tells, nothing follows. */
@@ -72,7 +80,7 @@ export function useSaveQuestion(onClose = noop) {
     onClose()
     hide()
     // The dialog closes first and answers then.
-    queueMicrotask(answer.current.close)
+    void Promise.resolve().then(answer.current.close)
   }
   const question = (
     <Mount when={isVisible}>

@@ -79,7 +79,7 @@ function RecentlyPlayed() {
         fetchMembersStatus,
         fetchSessionStatus,
         ...players.map(({ fetchProfileStatus }) => fetchProfileStatus),
-      ].some((status) => status !== FetchStatus.Success),
+      ].includes(FetchStatus.InProgress),
     [],
     [players, membersFacet, useSharedFacet(sessionsFacet)],
   )
