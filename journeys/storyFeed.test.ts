@@ -63,11 +63,10 @@ test('a post that moves up while the player is asked about it is still the one t
 test('who has played lately shows, though the game couldn’t find out when', async ({ player }) => {
   await player.open('/vantals-stories/feed/4101', {
     page: 'menu',
-    situation: 'still,late:fetchSessions,fail:fetchSessions',
+    situation: 'still,fail:fetchSessions',
   })
   await expect(post(player, 'Who took my boat?')).toBeVisible()
-  const member = player.control('LanternLou')
-  await expect(member).toBeVisible()
+  await expect(player.control('LanternLou')).toBeVisible()
 })
 
 test('a picture that comes late leaves the focused button in view', async ({ player }) => {

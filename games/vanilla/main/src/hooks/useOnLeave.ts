@@ -1,7 +1,7 @@
 import { useFacetEffect } from '@pallix/vessa'
 import { useIsPlayerHere } from './useIsPlayerHere'
 
-/** Calls when the player leaves the screen, or its tab. An announcement only interrupts them. */
+/** Calls when the player leaves the screen, or its tab. A notice only interrupts them. */
 export function useOnLeave(onLeave: () => void) {
   useFacetEffect(
     (isHere) => {

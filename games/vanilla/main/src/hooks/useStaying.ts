@@ -5,7 +5,7 @@ import { useIsPlayerHere } from './useIsPlayerHere'
 
 /**
  * The step of a flow after something that took long: `yield staying`. It goes on where the player is still
- * there, once an announcement that lies on top is closed, and otherwise ends.
+ * there, once a notice that lies on top is closed, and otherwise ends.
  */
 export const useStaying = (): Facet<FacetTaskState> =>
   useFacetMap(

@@ -34,8 +34,8 @@ function forgetUnstartedWorld(editor: WorldEditorFacet) {
 }
 
 /**
- * For the first screen, which is there as long as the others are: whoever comes to the choices anew
- * makes a new world.
+ * For the first screen, which is there as long as the others are. Whoever comes to the choices anew makes
+ * a new world: the last one may have been played since.
  */
 export function useForgetUnstartedWorld() {
   const editor = useSharedFacet(worldEditorFacet)
