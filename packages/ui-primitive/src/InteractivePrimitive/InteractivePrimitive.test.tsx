@@ -468,6 +468,14 @@ describe('Narration', () => {
     expect(spoken).toEqual(['Your text'])
   })
 
+  it('is heard by who moves on by gamepad while the list slides under a mouse that lies still', () => {
+    show(<InteractivePrimitive data-testid="play" narrationText="Play" />)
+    vi.advanceTimersByTime(100)
+    point('play', 'mouseleave')
+    vi.advanceTimersByTime(100)
+    expect(spoken).toEqual(['Play'])
+  })
+
   it('says the surroundings of an item without words of its own', () => {
     show(
       <NarrationContext text="Your world">

@@ -255,11 +255,13 @@ export function createInteraction(latest: { readonly current: Surroundings }) {
   }
 
   const onMouseLeave = () => {
+    const wasHovered = shown & HOVERED
     setHovered(false)
     show(PRESSED, false)
     if (!isEnabled()) return
     latest.current.props.onHoverChanged?.(false)
-    latest.current.stopNarration()
+    // An item also slides out from under a mouse that lies still, as the focus moves on by other hands.
+    if (wasHovered) latest.current.stopNarration()
   }
 
   // Focus
