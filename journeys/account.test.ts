@@ -108,3 +108,21 @@ test('an account is unlinked once the game has done it, and stays when that fail
     await expect(player.page.getByText('Unlink your Halvern account?')).toBeHidden()
   }
 })
+
+test('whoever answers a notice while an account is being unlinked still learns how that ends', async ({
+  player,
+}) => {
+  await player.open('/settings', { page: 'menu', situation: 'late:unlinkHalvernAccount' })
+  await player.set('push:/account-unlink')
+  await player.control('Unlink account').waitFor()
+  await player.read()
+  await player.control('Unlink account').click()
+  await player.set('push:/announcement-modal/otters')
+  await player.control('Continue').waitFor()
+  await player.read()
+  await player.control('Continue').click()
+  await expect(player.page.getByText('Unlinking your account')).toBeVisible()
+  await player.pad('B')
+  expect(await player.path).toBe('/account-unlink')
+  await expect(player.page.getByText('Account unlinked')).toBeVisible()
+})

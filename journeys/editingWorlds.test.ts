@@ -245,6 +245,54 @@ for (const [first, second, end] of [
   })
 }
 
+for (const [what, path, end, begin] of [
+  [
+    'saved on the way out',
+    settingsOf('mossy-vale'),
+    '/play/all',
+    async (player) => {
+      await rename(player, 'Mossy Hollow')
+      await player.keys('Escape')
+      await player.read()
+      await text(player, 'Save').click()
+    },
+  ],
+  ['copied', settingsOf('mossy-vale'), '/play/all', (player) => text(player, 'Copy world').click()],
+  [
+    'exported',
+    '/export-world/mossy-vale/regular',
+    settingsOf('mossy-vale'),
+    (player) => text(player, 'Export').click(),
+  ],
+] satisfies [string, string, string, (player: Player) => Promise<void>][]) {
+  test(`whoever answers a notice after a world has been ${what} is led back`, async ({
+    player,
+  }) => {
+    await open(player, '/play/all', 'moving')
+    await player.set(`push:${settingsOf('mossy-vale')}`)
+    await expect(nameField(player)).toHaveValue('Mossy Vale')
+    if (path !== (await player.path)) await player.set(`push:${path}`)
+    await begin(player)
+    await player.set('push:/announcement-modal/otters')
+    await expect.poll(() => notices(player)).toHaveLength(1)
+    await player.read()
+    await text(player, 'Continue').click()
+    await expect.poll(() => player.path).toBe(end)
+  })
+}
+
+test('B twice leads out of an export and its world, however soon the second follows', async ({
+  player,
+}) => {
+  await open(player, '/play/all', 'moving')
+  await player.set(`push:${settingsOf('mossy-vale')}`)
+  await expect(nameField(player)).toHaveValue('Mossy Vale')
+  await player.set('push:/export-world/mossy-vale/regular')
+  await expect(text(player, 'Export')).toBeVisible()
+  await player.twice('B')
+  await expect.poll(() => player.path).toBe('/play/all')
+})
+
 test('changes that were not to be saved are gone, however soon the player is back', async ({
   player,
 }) => {

@@ -8,9 +8,11 @@ const NoDialog = registerModal(() => null)
 
 const forDialogs = (Transition: ComponentType<RouteTransitionProps>) =>
   function DialogTransition(props: RouteTransitionProps) {
+    // As long as the screen itself: under a notice it keeps its place, and its own dialogs stay on top.
+    const isMounted = props.visible || !props.unmountOnExit
     return (
       <>
-        {props.visible && <NoDialog.Component />}
+        {isMounted && <NoDialog.Component />}
         <Transition {...props} />
       </>
     )

@@ -1,8 +1,6 @@
-import { useCallback, useRef } from 'react'
+import { useRef } from 'react'
 import { useLocalization } from '@pallix/localization'
-import { useRouterAPI } from '@pallix/router'
 import {
-  useFacetCallback,
   useFacetEffect,
   useFacetMap,
   useFacetState,
@@ -17,7 +15,7 @@ import {
   worldOperationsFacet,
 } from '@vanilla/engine'
 import { hasLoadFailed } from '../../components/EditWorldErrorModal'
-import { useEditor, useEditWorldData, useWorldID, useNotify } from '../../hooks'
+import { useEditor, useEditWorldData, useLeadBack, useNotify, useWorldID } from '../../hooks'
 
 export type ExportOptions = ReturnType<typeof useExport>['options']
 
@@ -86,16 +84,16 @@ const useLoadState = () =>
   })
 
 function useLeave() {
-  const { goBack } = useRouterAPI()
-  const clearResult = useFacetCallback(
-    (operations) => () => operations.clearExportWorldResult(),
-    [],
+  const leadBack = useLeadBack()
+  return useFacetCoroutine(
+    (operations) =>
+      function* () {
+        operations.clearExportWorldResult()
+        yield* leadBack()
+      },
+    [leadBack],
     [useSharedFacet(worldOperationsFacet)],
   )
-  return useCallback(() => {
-    clearResult()
-    goBack()
-  }, [clearResult, goBack])
 }
 
 function useHandleResult(exportAsTemplate: Facet<boolean>, leave: () => void) {

@@ -1,4 +1,3 @@
-import { useRouterAPI } from '@pallix/router'
 import { useSharedFacet } from '@pallix/vessa'
 import { useFacetCoroutine, type FacetSteps } from '@pallix/vessa/useFacetCoroutine'
 import {
@@ -8,7 +7,7 @@ import {
   type WorldOperationsFacet,
 } from '@vanilla/engine'
 import { useCallback, useRef } from 'react'
-import { useLeaving } from '../../../hooks'
+import { useLeadBack, useLeaving } from '../../../hooks'
 
 /** What a press does, step by step: from the questions about it until it has led elsewhere. */
 export type Action = (editor: WorldEditorFacet, operations: WorldOperationsFacet) => FacetSteps
@@ -20,7 +19,7 @@ export type Actions = ReturnType<typeof useActions>
  * way back is open meanwhile, and closes all others.
  */
 export function useActions() {
-  const { goBack } = useRouterAPI()
+  const leadBack = useLeadBack()
   const leaving = useLeaving()
   const isOnWayBack = useRef(false)
   const run = useRun()
@@ -47,10 +46,10 @@ export function useActions() {
     /** The last step of what leads back to where the player came from. */
     leave: useCallback(
       function* (): FacetSteps {
-        goBack()
+        yield* leadBack()
         yield leaving()
       },
-      [goBack, leaving],
+      [leadBack, leaving],
     ),
   }
 }
