@@ -241,6 +241,20 @@ test('a quick creation that does not start is tried again with the same world', 
   expect(await created()).toEqual(['new-world-2 1', 'new-world-1 0'])
 })
 
+test('a quick creation that the game asks to sign in for makes one world', async ({ player }) => {
+  await player.open('/quick-create-new-world/mode', { page: 'menu', situation: 'still' })
+  await player.set('fail:startLocalWorld')
+  await player.control('Creative').click()
+  await player.control('Close').waitFor()
+  await player.set('push:/first-time-sign-in')
+  await expect(player.control('Sign in')).toBeVisible()
+  await player.pad('B')
+  await player.read()
+  await player.control('Creative').click()
+  await expect.poll(() => player.path).toBe('/running/new-world-1')
+  expect(await player.heard('close-world')).toEqual([])
+})
+
 test('an announcement interrupts a quick creation only until it is closed', async ({ player }) => {
   await player.open('/quick-create-new-world/mode', {
     page: 'menu',

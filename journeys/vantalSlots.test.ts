@@ -79,6 +79,21 @@ for (const outcome of ['starts', 'fails to start']) {
   })
 }
 
+test('a new world goes onto the server, also where the settings of another lie behind', async ({
+  player,
+}) => {
+  await player.open('/edit-world/mossy-vale/general', { page: 'menu', situation: 'preview,still' })
+  await expect(player.page.locator('input:visible').first()).toHaveValue('Mossy Vale')
+  // The store can lead on to a new world.
+  await player.set('push:/marketplace')
+  await player.set('push:/create-new-world/general')
+  await player.control('Create on a hosted server').click()
+  await player.control('Hearth and Harbour').click()
+  await player.control('Empty').click()
+  await expect.poll(() => player.path).toBe('/running/My%20World')
+  expect((await done(player)).slice(-1)).toEqual(['new world on 4101'])
+})
+
 test('whoever waits in vain for a world on a new server can go back', async ({ player }) => {
   const { page } = player
   await player.open('/create-new-world/general', { page: 'menu', situation: 'preview,still' })

@@ -1,6 +1,7 @@
-import { useRouteParams } from '@pallix/router'
+import { stateContext, useRouteParams } from '@pallix/router'
 import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
 import { worldEditorFacet, type WorldEditorFacet } from '@vanilla/engine'
+import { useContext } from 'react'
 
 /** The world that the path names. */
 export const useWorldID = (): Facet<string> =>
@@ -19,6 +20,21 @@ export const useEditWorldData = () => ({
 export const useEditor = <T>(select: (editor: WorldEditorFacet) => T): Facet<T> =>
   useFacetMap(select, [], [useSharedFacet(worldEditorFacet)])
 
-/** Whether a stored world is open, which is then the one that a hosted server is chosen for. */
-export const isEditingWorld = ({ currentWorldId }: WorldEditorFacet) =>
-  currentWorldId !== 'uninitialized'
+/**
+ * Whether the way here leads through the settings of a stored world, which is then the one that a hosted
+ * server is chosen for. The game's editor can't tell: it also keeps worlds that nobody is at any more.
+ */
+export const useIsEditingWorld = (): Facet<boolean> =>
+  useFacetMap(
+    ({ list }) => {
+      for (let index = list.length - 1; index >= 0; index--) {
+        const { pathname } = list[index]
+        if (pathname.startsWith('/edit-world/')) return true
+        // From there it is for the new world, whatever lies behind.
+        if (pathname.startsWith('/create-new-world/')) return false
+      }
+      return false
+    },
+    [],
+    [useContext(stateContext)],
+  )

@@ -12,18 +12,13 @@ import {
   useSharedFacet,
   type Facet,
 } from '@pallix/vessa'
-import {
-  createNewWorldFacet,
-  vantalSlotsFacet,
-  vantalWorldUploaderFacet,
-  worldEditorFacet,
-} from '@vanilla/engine'
+import { createNewWorldFacet, vantalSlotsFacet, vantalWorldUploaderFacet } from '@vanilla/engine'
 import { LoadingOverlay } from '../../components/LoadingOverlay'
 import { MountWhile } from '../../components/MountWhile'
 import { VantalsCannotContactVantalsErrorModal } from '../../components/VantalsErrorModals'
 import { VantalsActivatingSlotModal } from '../../components/VantalsLoadingModals'
 import { VantalsEmptyMessage } from '../../components/VantalsEmptyMessage'
-import { isEditingWorld } from '../../hooks'
+import { useIsEditingWorld } from '../../hooks'
 import { SelectSlotState, useSelectSlot } from './useSelectSlot'
 import { useSlotsQuery, useVantalId } from './useSlotsQuery'
 import { VantalSlotsGrid } from './VantalSlotsGrid'
@@ -110,17 +105,17 @@ function Slots({ onItemClick }: { onItemClick: (index: number) => void }) {
 /** Gives the world to the server as soon as its slot is the active one. */
 function usePlaceWorld(state: Facet<SelectSlotState>, reset: () => void) {
   useFacetEffect(
-    (state, vantalId, editor, uploader, creation) => {
+    (state, vantalId, isEditing, uploader, creation) => {
       if (state !== SLOT_SELECTED) return
       reset()
-      if (isEditingWorld(editor)) uploader.setPreviewVantalForUpload(vantalId)
+      if (isEditing) uploader.setPreviewVantalForUpload(vantalId)
       else creation.createWorldOnPreviewVantal(vantalId)
     },
     [reset],
     [
       state,
       useVantalId(),
-      useSharedFacet(worldEditorFacet),
+      useIsEditingWorld(),
       useSharedFacet(vantalWorldUploaderFacet),
       useSharedFacet(createNewWorldFacet),
     ],

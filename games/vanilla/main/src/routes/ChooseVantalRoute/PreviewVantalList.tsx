@@ -10,11 +10,10 @@ import {
   buildSettingsFacet,
   createNewWorldFacet,
   unpairedVantalsListFacet,
-  worldEditorFacet,
   type VantalWorld,
 } from '@vanilla/engine'
 import { chooseSlotPath, chooseVantalPath } from '../../helper/paths'
-import { isEditingWorld, useActOnce } from '../../hooks'
+import { useActOnce, useIsEditingWorld } from '../../hooks'
 import styles from './ChooseVantalRoute.module.css'
 import { vantalKey, VantalListItem } from './VantalListItem'
 
@@ -54,16 +53,16 @@ function useChooseServer() {
   // Until the game's answer the list is still there, and another press would choose once more.
   const chooseOnce = useActOnce()
   return useFacetCallback(
-    (editor, creation) =>
+    (isEditing, creation) =>
       ({ id }: VantalWorld) => {
-        if (isEditingWorld(editor)) {
+        if (isEditing) {
           push(chooseSlotPath(id))
         } else if (creation.inWorldCreation) {
           chooseOnce(() => creation.selectVantalToCreateOn(String(id)))
         }
       },
     [push, chooseOnce],
-    [useSharedFacet(worldEditorFacet), useSharedFacet(createNewWorldFacet)],
+    [useIsEditingWorld(), useSharedFacet(createNewWorldFacet)],
   )
 }
 

@@ -5,10 +5,9 @@ import {
   activeVantalsWorldsSelector,
   createNewWorldFacet,
   vantalWorldUploaderFacet,
-  worldEditorFacet,
 } from '@vanilla/engine'
 import { chooseVantalPath } from '../../helper/paths'
-import { isEditingWorld } from '../../hooks'
+import { useIsEditingWorld } from '../../hooks'
 import { useIsSubscriptionsTab } from './useIsSubscriptionsTab'
 
 /**
@@ -18,7 +17,7 @@ import { useIsSubscriptionsTab } from './useIsSubscriptionsTab'
 export function useBack(isPlaced: Facet<boolean>) {
   const { goBack, replace } = useRouterAPI()
   return useFacetCallback(
-    (isPlaced, isSubscriptionsTab, creation, subscriptions, servers, editor, uploader) => () => {
+    (isPlaced, isSubscriptionsTab, creation, subscriptions, servers, isEditing, uploader) => () => {
       const hasBothLists = subscriptions.length > 0 && servers.length > 0
       if (!isPlaced && isSubscriptionsTab && creation.inWorldCreation && hasBothLists) {
         return replace(chooseVantalPath('preview-vantals'))
@@ -26,7 +25,7 @@ export function useBack(isPlaced: Facet<boolean>) {
       // Or the next server that is made would get the world, though nobody asks for it any more.
       creation.inWorldCreation = false
       // The upload has waited for the choice.
-      if (isEditingWorld(editor)) uploader.clearUploadWorldToVantalTaskState()
+      if (isEditing) uploader.clearUploadWorldToVantalTaskState()
       goBack()
     },
     [goBack, replace],
@@ -36,7 +35,7 @@ export function useBack(isPlaced: Facet<boolean>) {
       useSharedFacet(createNewWorldFacet),
       useSharedFacet(activeUnpairedParentVantalsWorldsSelector),
       useSharedFacet(activeVantalsWorldsSelector),
-      useSharedFacet(worldEditorFacet),
+      useIsEditingWorld(),
       useSharedFacet(vantalWorldUploaderFacet),
     ],
   )

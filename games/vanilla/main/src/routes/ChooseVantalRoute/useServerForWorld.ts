@@ -6,8 +6,8 @@ import {
   useFacetState,
   useSharedFacet,
 } from '@pallix/vessa'
-import { createNewWorldFacet, vantalWorldUploaderFacet, worldEditorFacet } from '@vanilla/engine'
-import { isEditingWorld, usePreviewVantalCreation } from '../../hooks'
+import { createNewWorldFacet, vantalWorldUploaderFacet } from '@vanilla/engine'
+import { useIsEditingWorld, usePreviewVantalCreation } from '../../hooks'
 
 /**
  * Makes a preview server, and gives it to the world that waits for one. `isPlaced` is true once that
@@ -17,14 +17,14 @@ export function useServerForWorld() {
   const { goBack } = useRouterAPI()
   const [isPlaced, setIsPlaced] = useFacetState(false)
   const creation = useSharedFacet(createNewWorldFacet)
-  const editor = useSharedFacet(worldEditorFacet)
+  const isEditing = useIsEditingWorld()
 
   const placeWorld = useFacetCallback(
-    (creation, editor, uploader) => (vantalId: string) => {
+    (creation, isEditing, uploader) => (vantalId: string) => {
       if (creation.inWorldCreation) {
         setIsPlaced(true)
         creation.createWorldOnPreviewVantal(vantalId)
-      } else if (isEditingWorld(editor)) {
+      } else if (isEditing) {
         uploader.setPreviewVantalForUpload(vantalId)
       } else {
         // With the last subscription used, the screen would say that there is none.
@@ -33,13 +33,13 @@ export function useServerForWorld() {
       }
     },
     [setIsPlaced, goBack],
-    [creation, editor, useSharedFacet(vantalWorldUploaderFacet)],
+    [creation, isEditing, useSharedFacet(vantalWorldUploaderFacet)],
   )
   const { create, ...flow } = usePreviewVantalCreation(placeWorld)
   const confirm = useFacetCallback(
-    (creation, editor) => () => void create(creation.inWorldCreation || isEditingWorld(editor)),
+    (creation, isEditing) => () => void create(creation.inWorldCreation || isEditing),
     [create],
-    [creation, editor],
+    [creation, isEditing],
   )
 
   // The screen of the new world says what went wrong, and is where the player can try again.

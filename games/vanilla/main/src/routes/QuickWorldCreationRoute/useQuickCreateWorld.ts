@@ -1,9 +1,4 @@
-import {
-  useRouteIsActive,
-  useRoutePathname,
-  useRouterAPI,
-  useUninterruptedPathname,
-} from '@pallix/router'
+import { useRouterAPI } from '@pallix/router'
 import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import {
@@ -12,51 +7,16 @@ import {
   worldStartupFacet,
   type DifficultyEnum,
   type GameMode,
-  type WorldEditorFacet,
 } from '@vanilla/engine'
-import { useLayoutEffect } from 'react'
-import { useShouldShowTouchControlScreen } from '../../hooks'
+import { useEffect } from 'react'
+import { useIsPlayerHere, useShouldShowTouchControlScreen } from '../../hooks'
 
-/**
- * The world of a choice that has not started, and the path of the screen where that was made. The next
- * choice takes it, or each would leave one behind.
- */
-let unstarted: { worldId: string; madeAt: string } | undefined
+/** The world of a choice that did not start. The next choice takes it, or each would leave one behind. */
+let unstartedWorldId: string | undefined
 
-/** Takes that world out of the editor, or the next screen that looks there takes it for its own. */
-function forgetUnstartedWorld(editor: WorldEditorFacet) {
-  // Where a screen has begun to load its own, that takes the place of this one.
-  const isReplaced = editor.loadWorldTaskState === FacetTaskState.RUNNING
-  if (unstarted?.worldId === editor.currentWorldId && !isReplaced) {
-    editor.closeWorld(editor.currentWorldId)
-  }
-  unstarted = undefined
-}
-
-/**
- * For the first screen, which is there as long as the others are. Whoever comes to the choices anew makes
- * a new world: the last one may have been played since.
- */
-export function useForgetUnstartedWorld() {
-  const editor = useSharedFacet(worldEditorFacet)
-  const forget = useFacetCallback((editor) => () => forgetUnstartedWorld(editor), [], [editor])
-  useLayoutEffect(() => () => void forget(), [forget])
-
-  const isElsewhere = useFacetMap(
-    (pathname, { saveLocalWorldTaskState }) =>
-      !pathname.startsWith('/quick-create-new-world/') &&
-      saveLocalWorldTaskState !== FacetTaskState.RUNNING,
-    [],
-    [useUninterruptedPathname(), editor],
-  )
-  useFacetEffect(
-    (isElsewhere) => {
-      if (isElsewhere) forget()
-    },
-    [forget],
-    [isElsewhere],
-  )
-}
+/** Whoever comes to the choices anew makes a new world: that one may have been played since. */
+export const useForgetUnstartedWorld = () =>
+  useEffect(() => () => void (unstartedWorldId = undefined), [])
 
 /** Creates a world with the game's defaults for everything else, and starts it. */
 export function useQuickCreateWorld(mode: GameMode, difficulty: DifficultyEnum): () => void {
@@ -68,48 +28,44 @@ export function useQuickCreateWorld(mode: GameMode, difficulty: DifficultyEnum):
   )
   useClearLastAttempt()
   return useFacetCoroutine(
-    (editor, startup, pathname) =>
+    (editor, startup) =>
       function* () {
         if (editor.saveLocalWorldTaskState === FacetTaskState.RUNNING) return
-        if (editor.currentWorldId !== unstarted?.worldId) editor.addWorld()
+        if (editor.currentWorldId !== unstartedWorldId) editor.addWorld()
         // Only now they are those of the new world.
         const { currentWorldId, worldData } = editor
-        unstarted = { worldId: currentWorldId, madeAt: pathname }
+        unstartedWorldId = currentWorldId
         worldData.general.gameMode = mode
         worldData.general.difficulty = difficulty
         editor.saveLocalWorld(currentWorldId)
         yield saveState
         startup.startLocalWorld(currentWorldId)
-        if (startup.startLocalWorldResult === StartLocalWorldResult.Ok) forgetUnstartedWorld(editor)
+        if (startup.startLocalWorldResult === StartLocalWorldResult.Ok) unstartedWorldId = undefined
       },
     [mode, difficulty, saveState],
-    [editor, useSharedFacet(worldStartupFacet), useRoutePathname()],
+    [editor, useSharedFacet(worldStartupFacet)],
   )
 }
 
-/**
- * When the player comes to the screen, or back to it: what became of the last world would hold up the next.
- * A choice that was made here still goes on, whatever has covered the screen meanwhile.
- */
+/** When the player comes to the screen, or back to it: what became of the last world would hold up the next. */
 function useClearLastAttempt() {
   const editor = useSharedFacet(worldEditorFacet)
   const startup = useSharedFacet(worldStartupFacet)
   const clear = useFacetCallback(
-    (editor, startup, pathname) => () => {
-      const { saveLocalWorldTaskState: state } = editor
-      const goesOn = state === FacetTaskState.RUNNING && unstarted?.madeAt === pathname
-      if (state !== FacetTaskState.IDLE && !goesOn) editor.clearSaveLocalWorldTaskState()
+    (editor, startup) => () => {
+      if (editor.saveLocalWorldTaskState !== FacetTaskState.IDLE)
+        editor.clearSaveLocalWorldTaskState()
       if (startup.startLocalWorldResult != null) startup.clearStartLocalWorldResult()
     },
     [],
-    [editor, startup, useRoutePathname()],
+    [editor, startup],
   )
   useFacetEffect(
-    (isActive) => {
-      if (isActive) clear()
+    (isHere) => {
+      if (isHere) clear()
     },
     [clear],
-    [useRouteIsActive(), useFacetMap(() => true, [], [editor, startup])],
+    [useIsPlayerHere(), useFacetMap(() => true, [], [editor, startup])],
   )
 }
 
