@@ -12,8 +12,6 @@ export default defineConfig({
   timeout: 120_000,
   expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
-  // A machine that is busy for a moment must not stop a landing; what fails every time still does.
-  retries: process.env.CI ? 2 : 0,
   reporter: [['line'], ['./build/countReporter.ts']],
   use: {
     baseURL: `http://localhost:${port}`,

@@ -4,6 +4,18 @@ import { expect, test, type Player } from './player'
 const list = (player: Player) => player.page.getByTestId('scroll-view').first()
 const scrollTop = (player: Player) => list(player).evaluate((element) => element.scrollTop)
 
+/** Where the list comes to rest. Its last pixels take longer than a few frames, the whole way 300 ms. */
+const restingPlace = (player: Player) =>
+  list(player).evaluate(async (element) => {
+    let place = element.scrollTop
+    let since = performance.now()
+    while (performance.now() - since < 350) {
+      await new Promise(requestAnimationFrame)
+      if (element.scrollTop !== place) [place, since] = [element.scrollTop, performance.now()]
+    }
+    return place
+  })
+
 /** Presses A on an item and answers what the player notices of it, in order. */
 const pressA = (player: Player, name: string) =>
   player.page.evaluate(async (name) => {
@@ -184,12 +196,7 @@ test('a list of a thousand, by pad, stick and scrollbar', async ({ player, page 
   }
   await expect.poll(middleOfFocused).toBeLessThan(5)
 
-  let before = -1
-  await expect(async () => {
-    const last = before
-    before = await scrollTop(player)
-    expect(before, 'at rest').toBe(last)
-  }).toPass({ intervals: [50] })
+  const before = await restingPlace(player)
   await player.sticks([0, 0, 0, 1], 10)
   expect(await scrollTop(player)).toBe(before + 200)
   await expect(player.focused).toHaveText('Item 16')

@@ -56,9 +56,16 @@ test('a gamepad chooses a server and joins it; a refused join says why and can b
 test('“Play” right after choosing a server waits for that one', async ({ player }) => {
   const { page } = player
   await player.open('/play/servers', { page: 'menu', situation: 'still', late: 300 })
-  const play = page.getByText('Play', { exact: true }).last()
-  await player.control('Copper Canyon').click()
-  await play.click()
+  const play = player.control(/^Play$/)
+  await expect(play).toBeVisible()
+  // In the page itself: on a busy machine, two steps from outside lie further apart than the game is late.
+  await page.evaluate(async () => {
+    const items = [...document.querySelectorAll<HTMLElement>('[data-focusable-id]')]
+    for (const label of [/^Copper Canyon/, /^Play$/]) {
+      items.find(({ innerText }) => label.test(innerText.trim()))?.click()
+      await new Promise((resolve) => setTimeout(resolve, 50))
+    }
+  })
   await expect(page.getByText('Dig with your team')).toBeVisible()
   expect(await player.path).toBe('/play/servers/copper-canyon/third-party')
   await play.click()

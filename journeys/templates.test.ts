@@ -53,7 +53,7 @@ test('a template that can’t be used makes no ordinary world', async ({ player,
 test('tabs leave no trace in the history, and featured templates open in the store', async ({
   player,
 }) => {
-  await player.open('/settings', { situation: 'signed-out', late: 300 })
+  await player.open('/settings', { situation: 'still,signed-out', late: 300 })
   await player.set(`push:${PATH}/trovel-pass`)
   await player.control('Featured creators').click()
   await expect(player.page.getByText('Sign in to see all templates.')).toBeVisible()

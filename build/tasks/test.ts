@@ -19,7 +19,8 @@ export default async function test() {
   ])
   await run('vitest', ['run'])
   await run('node', ['build/run.js', 'bundle'])
-  await run('playwright', ['test'], { CHROMIUM: chromium })
+  // A machine that is busy for a moment must not stop anybody; what fails every time still does.
+  await run('playwright', ['test', '--retries=2'], { CHROMIUM: chromium })
 }
 
 function run(command: string, parameters: string[], settings: Record<string, string> = {}) {
