@@ -109,20 +109,32 @@ test('an account is unlinked once the game has done it, and stays when that fail
   }
 })
 
-test('whoever answers a notice while an account is being unlinked still learns how that ends', async ({
-  player,
-}) => {
-  await player.open('/settings', { page: 'menu', situation: 'late:unlinkHalvernAccount' })
-  await player.set('push:/account-unlink')
-  await player.control('Unlink account').waitFor()
-  await player.read()
-  await player.control('Unlink account').click()
-  await player.set('push:/announcement-modal/otters')
-  await player.control('Continue').waitFor()
-  await player.read()
-  await player.control('Continue').click()
-  await expect(player.page.getByText('Unlinking your account')).toBeVisible()
-  await player.pad('B')
-  expect(await player.path).toBe('/account-unlink')
-  await expect(player.page.getByText('Account unlinked')).toBeVisible()
-})
+for (const end of ['before', 'after']) {
+  test(`an unlinking that ends ${end} a notice is answered tells of its end`, async ({
+    player,
+  }) => {
+    await player.open('/settings', { page: 'menu', situation: 'console,silent' })
+    if (end === 'after') await player.set('late:unlinkHalvernAccount')
+    await player.set('push:/account-unlink')
+    await expect(player.focused).toBeVisible()
+    await player.pad('DOWN')
+    await expect(player.focused).toHaveText('Unlink account')
+    await player.read()
+    await player.pad('A')
+    await player.set('push:/announcement-modal/otters')
+    await expect(player.focused).toHaveText('Continue')
+    if (end === 'before') {
+      const state = () => player.page.evaluate(() => window.host.account.user.accountUnlinkState)
+      await expect.poll(state).toBe(2)
+    }
+    await player.pad('A')
+    if (end === 'after') {
+      await expect(player.page.getByText('Unlinking your account')).toBeVisible()
+      await player.pad('B')
+    }
+    await expect(player.page.getByText('Account unlinked')).toBeVisible()
+    await expect(player.focused).toHaveText('Close')
+    await player.pad('A')
+    await expect.poll(() => player.path).toBe('/settings')
+  })
+}

@@ -1,5 +1,5 @@
 import { useLocalization } from '@pallix/localization'
-import { useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouterAPI } from '@pallix/router'
 import { Button, Modal } from '@pallix/ui'
 import { Mount, sendAgain, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
@@ -17,6 +17,12 @@ export function AccountUnlinkRoute() {
   const reportButton = useButtonTelemetry()
   const account = useSharedFacet(userAccountFacet)
   const state = useFacetMap(({ accountUnlinkState }) => accountUnlinkState, [], [account])
+  // Behind a notice the result couldn't take the focus, which would stay on the question below it.
+  const hasResult = useFacetMap(
+    (isActive, state) => isActive && hasEnded(state),
+    [],
+    [useRouteIsActive(), state],
+  )
 
   const unlink = useFacetCallback(
     (record) => () => {
@@ -75,7 +81,7 @@ export function AccountUnlinkRoute() {
       <Mount when={useFacetMap((state) => state === FacetTaskState.RUNNING, [], [state])}>
         <ProgressSpinnerModal.Component title={t('.progressHeader')} />
       </Mount>
-      <Mount when={useFacetMap(hasEnded, [], [state])}>
+      <Mount when={hasResult}>
         <UnlinkAccountResults state={state} onClose={closeResults} />
       </Mount>
     </>
