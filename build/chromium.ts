@@ -1,6 +1,7 @@
 import { execFileSync, spawnSync } from 'node:child_process'
-import { accessSync, constants, existsSync } from 'node:fs'
+import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
+import { root } from './root'
 
 /** The one that never draws a window of its own comes first: it needs half the time. */
 const names = [
@@ -16,46 +17,57 @@ const places = [
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ]
+const canUseApt = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')
 
-/** The browser that the journeys run in: CHROMIUM, else one on PATH or in its usual place. */
-export function findChromium() {
+/**
+ * The browser that the journeys run in: CHROMIUM, else one on PATH or in its usual place. Where there is
+ * none, Playwright takes its own.
+ */
+export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
+  const ending = process.platform === 'win32' ? '.exe' : ''
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)
-    .flatMap((folder) => names.map((name) => join(folder, name)))
-  return [...onPath, ...places].find(runnable)
+    .flatMap((folder) => names.map((name) => join(folder, name + ending)))
+  return [...onPath, ...places].find(runs)
 }
 
-/** Finds a Chromium, or installs the system's own where that takes no questions. */
-export function ensureChromium() {
-  const found = findChromium()
+/** Finds a Chromium as above, or installs one: the system's own where that takes no questions. */
+export function ensureChromium(): string | undefined {
+  const found = findChromium() ?? installFromSystem()
   if (found) return found
-  const isRoot = process.getuid?.() === 0
-  if (isRoot && existsSync('/usr/bin/apt-get')) {
-    console.log('Installing Chromium from the system’s packages …')
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
-    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit', env })
-    // Not every system has a package for the first of them.
-    for (const name of names.slice(0, 2)) {
-      spawnSync('apt-get', ['install', '-y', '-qq', name], {
-        stdio: ['ignore', 'ignore', 'inherit'],
-        env,
-      })
-      const installed = findChromium()
-      if (installed) return installed
-    }
-  }
+  const install = ['install', '--only-shell', ...(canUseApt ? ['--with-deps'] : []), 'chromium']
+  const { status } = spawnSync(
+    process.execPath,
+    [`${root}node_modules/@playwright/test/cli.js`, ...install],
+    { stdio: 'inherit' },
+  )
+  if (status === 0) return undefined
   throw new Error(
-    'The journeys need a Chromium. Install one (Debian, Ubuntu: sudo apt-get install chromium; ' +
-      'elsewhere Google Chrome will do), or set CHROMIUM to the path of its program.',
+    'The journeys need a Chromium. Install one (Debian: sudo apt-get install chromium; elsewhere ' +
+      'Google Chrome will do), or set CHROMIUM to the path of its program.',
   )
 }
 
-function runnable(file: string) {
-  try {
-    accessSync(file, constants.X_OK)
-    return true
-  } catch {
-    return false
+function installFromSystem() {
+  if (!canUseApt) return undefined
+  console.log('Installing Chromium from the system’s packages …')
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
+  execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit', env })
+  // Not every system has a package for the first of them.
+  for (const name of names.slice(0, 2)) {
+    spawnSync('apt-get', ['install', '-y', '-qq', name], {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env,
+    })
+    const installed = findChromium()
+    if (installed) return installed
   }
+  return undefined
+}
+
+/** Ubuntu has a `chromium` that only tells where to get one. */
+function runs(file: string) {
+  if (!existsSync(file)) return false
+  return process.platform !== 'linux' || spawnSync(file, ['--version']).status === 0
 }

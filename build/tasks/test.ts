@@ -23,7 +23,7 @@ export default async function test() {
   await run('playwright', ['test', '--retries=2'], { CHROMIUM: chromium })
 }
 
-function run(command: string, parameters: string[], settings: Record<string, string> = {}) {
+function run(command: string, parameters: string[], settings: NodeJS.ProcessEnv = {}) {
   return new Promise<void>((resolve, reject) => {
     const started = Date.now()
     const child = spawn(command, parameters, {
