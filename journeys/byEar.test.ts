@@ -53,6 +53,20 @@ test('who comes back from a world hears where they are', async ({ player }) => {
   await hear(player, [], 'Play . Screen . Mossy Vale . World . 3 of 9')
 })
 
+test('who has just come to a friend hears the name again as the list above it changes', async ({
+  player,
+}) => {
+  await player.open('/play/all', { page: 'menu', situation: 'still' })
+  await player.control('Friends(').click()
+  await hear(player, ['DOWN', 'DOWN', 'DOWN'], 'LanternLou')
+  await player.set('friend-comes')
+  await hear(
+    player,
+    [],
+    'Friends online: 4 . Friends online, section 1 of 2 . 4 friends . LanternLou',
+  )
+})
+
 test('a message is not lost to the name of its screen, which comes later', async ({ player }) => {
   await player.open('/vantals-stories/feed/4101', { page: 'menu', situation: 'console,offline' })
   await hear(player, [], 'Stories of Hearth and Harbour . This couldn’t be loaded')

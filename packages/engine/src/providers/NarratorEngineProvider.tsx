@@ -1,8 +1,8 @@
-import { useCallback, useMemo, type ReactNode } from 'react'
+import { useCallback, useMemo, useRef, type ReactNode } from 'react'
 import { hasPressedSince, useLastFocusOrigin } from '@pallix/gamepad-visual'
 import { NarrationSetup, type NarrationSetupDriver, type NarrationTree } from '@pallix/narrator'
 import { FocusOrigin } from '@pallix/navigation-focus-tree'
-import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { mapProfanityContext, screenReaderReadFactory, screenReaderSharedFacet } from './facets'
 
 export interface NarratorEngineProviderProps {
@@ -33,7 +33,17 @@ export function NarratorEngineProvider({
     [],
     [screenReader],
   )
-  const isMove = useFacetMap(isMoveOfPlayer, [], [useLastFocusOrigin()])
+  const lastFocusOrigin = useLastFocusOrigin()
+  const isMove = useFacetMap(isMoveOfPlayer, [], [lastFocusOrigin])
+  const movedAt = useRef(-Infinity)
+  // It runs at each change of the focus, also where one move follows another.
+  useFacetEffect(
+    (origin) => {
+      if (isMoveOfPlayer(origin)) movedAt.current = performance.now()
+    },
+    [],
+    [lastFocusOrigin],
+  )
   const clear = useFacetCallback((reader) => () => reader.clear(), [], [screenReader])
 
   return (
@@ -43,8 +53,8 @@ export function NarratorEngineProvider({
       isIdle={useFacetMap((reader) => reader.isIdle, [], [screenReader])}
       shouldInterrupt={isMove}
       hasPlayerActedSince={useCallback(
-        (time) => isMove.get() === true || hasPressedSince(time),
-        [isMove],
+        (time) => movedAt.current > time || hasPressedSince(time),
+        [],
       )}
       shouldUseQueueSystem={shouldUseQueueSystem === true}
       narrationTree={narrationTree}
