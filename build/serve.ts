@@ -5,7 +5,7 @@ import { extname, join, normalize } from 'node:path'
 import { root } from './root'
 
 /** What each first part of an address shows. */
-const delivered: Record<string, string> = {
+const built: Record<string, string> = {
   menu: 'dist/menu',
   gameplay: 'dist/gameplay',
   kit: '.cache/pages/kit',
@@ -26,7 +26,7 @@ const types: Record<string, string> = {
 }
 
 /** Serves built pages, each with the stand-in game's script in front of its own. */
-export function serve(port: number, pages = delivered) {
+export function serve(port: number, pages = built) {
   const folders: Record<string, string> = { ...pages, packs: 'host/packs' }
   const listeners = new Set<ServerResponse>()
   const server = createServer(async (request, response) => {

@@ -37,10 +37,7 @@ export function watch(onBuilt: (name: string) => void) {
       let hasFailed = false
       watcher.on('event', (event) => {
         if (event.code === 'START') hasFailed = false
-        if (event.code === 'ERROR') {
-          hasFailed = true
-          console.error(event.error.message)
-        }
+        if (event.code === 'ERROR') hasFailed = true
         if (event.code !== 'END') return
         resolve()
         if (!hasFailed) onBuilt(name)

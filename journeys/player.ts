@@ -123,9 +123,10 @@ export class Player {
     const marked = () =>
       this.focused.evaluateAll(([item]) => item?.getAttribute('data-focusable-id'))
     await expect(this.focused).toHaveCount(1)
-    for (let moves = 0; moves < 30; moves++) {
+    for (let moves = 0; ; moves++) {
       const shown = (await this.focused.textContent()) ?? ''
       if (typeof text === 'string' ? shown === text : text.test(shown)) return
+      expect(moves, `No way ${press} to ${text}`).toBeLessThan(30)
       const before = await marked()
       await (press.startsWith('Arrow') ? this.keys(press) : this.pad(press as PadButton))
       await expect.poll(marked, `No way ${press} to ${text}`).not.toBe(before)

@@ -25,6 +25,7 @@ export function router(game: Game, start: string) {
       this.list = [...this.list, locationOf(route)]
     },
     replace(route: string) {
+      this.action = 'REPLACE'
       this.list = [...this.list.slice(0, -1), locationOf(route)]
     },
     goBack() {
