@@ -1,3 +1,2 @@
-export { isJoinServerError } from './joinServerErrors'
 export * from './JoinServerErrorModal'
-export * from './joinServerErrors'
+export { isJoinServerError } from './joinServerErrors'

@@ -1,6 +1,8 @@
+import { some } from '@pallix/gameface-hacks'
 import { useLocalization } from '@pallix/localization'
 import {
   strictEqualityCheck,
+  useFacetMap,
   useFacetMemo,
   useFacetWrap,
   type EqualityCheck,
@@ -11,8 +13,10 @@ import {
   PlayerPermissions,
   type AdvancedWorldSettings,
   type CheatsWorldSettings,
+  type ExperimentalFeature,
   type GeneralWorldSettings,
   type MultiplayerWorldSettings,
+  type WorldPacksData,
 } from '@vanilla/engine'
 
 export interface AchievementsData {
@@ -56,6 +60,34 @@ export function useAchievementsDisabledMessages(data: AchievementsData): Facet<r
     checkIfMessagesChanged,
   )
 }
+
+export interface WorldAchievementsData extends Omit<
+  AchievementsData,
+  'betaFeaturesEnabled' | 'behaviorPacksEnabled'
+> {
+  experimentsData: Facet<ArrayLike<ExperimentalFeature>>
+  worldPacks: Facet<WorldPacksData>
+}
+
+/** The same from what the game holds of a world. */
+export const useAchievementsDisabledMessagesOfWorld = ({
+  experimentsData,
+  worldPacks,
+  ...sections
+}: WorldAchievementsData) =>
+  useAchievementsDisabledMessages({
+    ...sections,
+    betaFeaturesEnabled: useFacetMap(
+      (experiments) => some(experiments, ({ isEnabled }) => isEnabled),
+      [],
+      [experimentsData],
+    ),
+    behaviorPacksEnabled: useFacetMap(
+      ({ activeBehaviorPacks }) => activeBehaviorPacks.length > 0,
+      [],
+      [worldPacks],
+    ),
+  })
 
 /** Every change of any setting makes the list anew; only another content is news. */
 export const checkIfMessagesChanged: EqualityCheck<readonly string[]> = () => {

@@ -1,12 +1,11 @@
 import { useCallback } from 'react'
 import { InputMethod } from '@pallix/device-information'
 import { inputFacet } from '@pallix/engine'
-import { some } from '@pallix/gameface-hacks'
 import { useRouterAPI } from '@pallix/router'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { createNewWorldFacet, optionsFacet, resourcePacksFacet } from '@vanilla/engine'
 import { useReportPress } from '@vanilla/ui'
-import { useAchievementsDisabledMessages } from '../../components/Notifications'
+import { useAchievementsDisabledMessagesOfWorld } from '../../components/Notifications'
 import {
   IsWorldTemplateLoading,
   WorldModeContext,
@@ -78,18 +77,10 @@ function useNewWorld() {
     cheatsData: useCreation(({ worldCreationData }) => worldCreationData.cheats),
     multiplayerData: useCreation(({ worldCreationData }) => worldCreationData.multiplayer),
   }
-  const achievementsDisabledMessages = useAchievementsDisabledMessages({
+  const achievementsDisabledMessages = useAchievementsDisabledMessagesOfWorld({
     ...sections,
-    betaFeaturesEnabled: useFacetMap(
-      (experiments) => some(experiments, ({ isEnabled }) => isEnabled),
-      [],
-      [experimentsData],
-    ),
-    behaviorPacksEnabled: useFacetMap(
-      ({ activeBehaviorPacks }) => activeBehaviorPacks.length > 0,
-      [],
-      [worldPacks],
-    ),
+    experimentsData,
+    worldPacks,
   })
   return {
     ...sections,

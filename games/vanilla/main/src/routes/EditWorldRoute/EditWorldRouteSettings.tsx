@@ -1,7 +1,6 @@
-import { some } from '@pallix/gameface-hacks'
 import { createStaticFacet, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { ExportType, worldEditorFacet, worldPackagesFacet } from '@vanilla/engine'
-import { useAchievementsDisabledMessages } from '../../components/Notifications'
+import { useAchievementsDisabledMessagesOfWorld } from '../../components/Notifications'
 import { WorldModeContext, WorldSettingsWrapper } from '../../components/WorldSettings'
 import { useEditor, useEditWorldData } from '../../hooks'
 import { ActivatePackFromURL } from './ActivatePackFromURL'
@@ -84,18 +83,9 @@ function useStoredWorld() {
     [],
     [useSharedFacet(worldPackagesFacet)],
   )
-  const achievementsDisabledMessages = useAchievementsDisabledMessages({
+  const achievementsDisabledMessages = useAchievementsDisabledMessagesOfWorld({
     ...sections,
-    betaFeaturesEnabled: useFacetMap(
-      (experiments) => some(experiments, ({ isEnabled }) => isEnabled),
-      [],
-      [sections.experimentsData],
-    ),
-    behaviorPacksEnabled: useFacetMap(
-      ({ activeBehaviorPacks }) => activeBehaviorPacks.length > 0,
-      [],
-      [worldPacks],
-    ),
+    worldPacks,
   })
   return {
     ...sections,

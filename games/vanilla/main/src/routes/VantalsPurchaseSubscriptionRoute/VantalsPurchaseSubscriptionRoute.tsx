@@ -2,12 +2,11 @@ import { useLocalization } from '@pallix/localization'
 import { NarrationContext, useNarrationEnabled } from '@pallix/narrator'
 import { useWindowBreakpoint } from '@pallix/scaling'
 import { SemanticTokensProvider, useSemanticColors } from '@pallix/semantic-tokens'
-import { Button, Checkbox, Grid, InputLegend, PanelButton, TextField, Typography } from '@pallix/ui'
+import { Button, Checkbox, Grid, InputLegend, PanelButton, Typography } from '@pallix/ui'
 import { IconExternalLink } from '@pallix/ui-icons'
 import { Panel, ScrollView } from '@pallix/ui-internal'
 import { Spacing } from '@pallix/ui-primitive'
 import {
-  Mount,
   NO_VALUE,
   useFacetMap,
   useFacetState,
@@ -19,7 +18,7 @@ import { WebBrowserLink } from '@vanilla/engine'
 import { vanillaCollection, vantalsCollection } from '@vanilla/tokens'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import { clsx } from 'clsx'
-import { ProfanityWarningModal, useTextCheck } from '../../components/VanillaTextField'
+import { VanillaTextField } from '../../components/VanillaTextField'
 import { useCurrentPlayerProfileFacet, useOpenLink } from '../../hooks'
 import { PurchaseModals } from './PurchaseModals'
 import { isPlusPlan, useOffer, useSubscription } from './useOffer'
@@ -75,7 +74,6 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
   const isNarrow = useWindowBreakpoint() === 'narrow'
   const [vantalName, setVantalName] = useFacetState('')
   const [hasAgreed, setHasAgreed] = useFacetState(false)
-  const { validate, warning } = useTextCheck({ filterProfanity: true })
   const offer = useOffer(subscription)
   const { canBuy, buy, ...progress } = usePurchase(subscription, vantalName)
   return (
@@ -85,12 +83,12 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
         isPlus={useFacetMap(isPlusPlan, [], [subscription])}
         isNarrow={isNarrow}
       />
-      <TextField
+      <VanillaTextField
         label={t('.inputLabel')}
         placeholder={useNamePlaceholder()}
         value={vantalName}
         onChange={setVantalName}
-        onBlur={validate}
+        filterProfanity
       />
       <Links isNarrow={isNarrow} />
       <Panel role="neutral80" focusable={useNarrationEnabled()} narrationText={offer.terms}>
@@ -120,9 +118,6 @@ function PurchaseForm({ subscription }: { subscription: Facet<string> }) {
           {offer.buyButton}
         </Button>
       </Panel>
-      <Mount when={warning.isVisible}>
-        <ProfanityWarningModal.Component onClose={warning.hide} />
-      </Mount>
       <PurchaseModals {...progress} />
     </div>
   )
