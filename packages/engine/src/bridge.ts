@@ -1,4 +1,4 @@
-/** Reads and live objects of the game arrive here; the receiver knows their shape by the name. */
+/** Records of the game arrive here; the receiver knows their shape by the event's name. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- a handler's arguments differ by event name
 export type BridgeHandler = (...args: any[]) => void
 

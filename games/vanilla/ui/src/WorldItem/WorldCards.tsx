@@ -40,7 +40,7 @@ interface WorldCardsProps {
 }
 
 /**
- * What hundreds of cards have in common, once for all of them: whether their edit buttons show, and the
+ * What the cards of a block have in common, once for all of them: whether their edit buttons show, and the
  * gamepad's X for the one that has the focus. Stands alone in a focus group.
  */
 export function WorldCards({ className, innerRef, children }: WorldCardsProps) {

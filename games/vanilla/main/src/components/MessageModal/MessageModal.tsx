@@ -11,7 +11,7 @@ export interface MessageModalButton extends Pick<
   | 'delayedClick'
   | 'narrationSuffix'
   | 'onClick'
-  /** Destructive answers always wait, and so does the only one: it takes the message away. */
+  /** Destructive answers always wait. */
   | 'waitsToBeRead'
 > {
   label: string

@@ -1,4 +1,4 @@
-import { memo, useRef } from 'react'
+import { useRef } from 'react'
 import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { NARRATION_SEPARATOR, useNarrateText } from '@pallix/narrator'
@@ -47,11 +47,8 @@ export interface PlayerListItemProps {
   screenAnalyticsId?: string
 }
 
-/**
- * A player in a list: opens the profile, and offers what else the two can do together. Lists draw
- * all their rows again when one more friend comes online, and those that stay are left alone.
- */
-export const PlayerListItem = memo(function PlayerListItem({
+/** A player in a list: opens the profile, and offers what else the two can do together. */
+export function PlayerListItem({
   item,
   index: indexProp,
   listLength,
@@ -156,7 +153,7 @@ export const PlayerListItem = memo(function PlayerListItem({
       )}
     </ListItem>
   )
-})
+}
 
 const describe = (t: (key: string) => string, key: string) => (key ? t(key) : '')
 

@@ -17,7 +17,7 @@ export interface Wording {
   header: string
   prompt: (platform: Platform) => string
   list: (platform: Platform) => readonly string[]
-  /** An invitation to open an account, below the list. Empty keeps its place without a text. */
+  /** An invitation to open an account, below the list. */
   closing?: string
 }
 
@@ -101,7 +101,7 @@ export const signInPrompts = {
     signInAlias: 'signInSavePurchasesButton',
     art: purchasesArt,
     wording: { ...threeReasons, closing: '.createAccountPrompt' },
-    alternateWording: { ...alternate, closing: '' },
+    alternateWording: alternate,
   },
   dressingRoom: {
     namespace: 'SignInDressingRoomRoute',
@@ -162,7 +162,6 @@ export const signInPrompts = {
               '.altSignInList2',
               isPlaystationPlatform(platform) ? '.altSignInList3PS' : '.altSignInList3',
             ],
-      closing: '',
     },
   },
 } satisfies Record<string, SignInPromptProps>

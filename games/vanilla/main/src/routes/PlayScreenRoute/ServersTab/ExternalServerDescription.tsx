@@ -33,7 +33,7 @@ export function ExternalServerDescription() {
 function ServerDetailsItem({ field }: { field: (typeof fields)[number] }) {
   const { t } = useLocalization('PlayScreen.serverTab.externalServerDetails')
   const label = t(`.${field}`)
-  const text = useServerDetails((server) => String(server[field]))
+  const text = useServerDetails((server) => String(server[field]), [field])
   return (
     <Panel
       role="neutral80"

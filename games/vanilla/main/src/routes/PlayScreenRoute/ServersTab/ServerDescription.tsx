@@ -30,14 +30,16 @@ export interface ServerDescriptionProps {
 export function ServerDescription({ loading, scrollViewRef }: ServerDescriptionProps) {
   const { t } = useLocalization('PlayScreen.serverTab')
   const isNarrow = useWindowBreakpoint() === 'narrow'
-  const name = useServerDetails(({ name }) => t('.narrationScreen', [name]))
-  const state = useServerDetails(({ pingStatus, playerCount }) =>
-    joinNarration(
-      t(`.ServerDescription.${pingOf(pingStatus).spoken}`),
-      t(`.ServerDescription.${playerCount === 1 ? 'person' : 'people'}Playing`, [
-        String(playerCount),
-      ]),
-    ),
+  const name = useServerDetails(({ name }) => t('.narrationScreen', [name]), [t])
+  const state = useServerDetails(
+    ({ pingStatus, playerCount }) =>
+      joinNarration(
+        t(`.ServerDescription.${pingOf(pingStatus).spoken}`),
+        t(`.ServerDescription.${playerCount === 1 ? 'person' : 'people'}Playing`, [
+          String(playerCount),
+        ]),
+      ),
+    [t],
   )
   const getState = useFacetCallback((state) => () => state, [], [state])
   const isExternal = useServerDetails(({ type }) => type === NetworkWorldType.External)

@@ -16,7 +16,7 @@ export function ServerNotifications() {
   const { t } = useLocalization('PlayScreen.serverTab.ServerNotifications')
   const missingAccount = useMissingAccount()
   const isPingHigh = useServerDetails(({ pingStatus }) => pingStatus === WorldPingStatus.High)
-  // Who can't join yet needs no word about the connection.
+  // Who has yet to sign in to the game's own account hears nothing of the connection.
   const hasPingWarning = useFacetMap(
     (isPingHigh, missing) => isPingHigh && missing !== 'halvern',
     [],

@@ -44,10 +44,12 @@ export function ServerPanel({ loading }: { loading: Facet<boolean> }) {
     [],
     [useSharedFacet(userAccountFacet), loading],
   )
-  const narrationSuffix = useServerDetails(({ type, pingStatus, playerCount }) =>
-    type === NetworkWorldType.External
-      ? getNarrationSuffixTranslation(pingStatus, playerCount, t)
-      : t('.PlaySuffix'),
+  const narrationSuffix = useServerDetails(
+    ({ type, pingStatus, playerCount }) =>
+      type === NetworkWorldType.External
+        ? getNarrationSuffixTranslation(pingStatus, playerCount, t)
+        : t('.PlaySuffix'),
+    [t],
   )
   return (
     <Landmark containerRef={panelRef}>

@@ -42,8 +42,9 @@ function ServerInformation() {
       <Panel
         focusable
         role="neutral80"
-        narrationText={useServerDetails(({ name, description }) =>
-          joinNarration(name, t('.narrationRoleTextBlock'), description),
+        narrationText={useServerDetails(
+          ({ name, description }) => joinNarration(name, t('.narrationRoleTextBlock'), description),
+          [t],
         )}
       >
         <PanelLabel>{useServerDetails(({ name }) => name)}</PanelLabel>
