@@ -17,7 +17,8 @@ export default async function test() {
       '.',
     ]),
   ])
-  await run('vitest', ['run'])
+  // Otherwise a machine's NODE_ENV=production would leave out what only developers see.
+  await run('vitest', ['run'], { NODE_ENV: 'test' })
   await run('node', ['build/run.js', 'bundle'])
   // A machine that is busy for a moment must not stop anybody; what fails every time still does.
   await run('playwright', ['test', '--retries=2'], { CHROMIUM: chromium })
