@@ -1,7 +1,7 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { useRouterAPI } from '@pallix/router'
-import { NO_VALUE, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { NO_VALUE, sendAgain, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import {
   DuplicateWorldError,
   worldEditorFacet,
@@ -73,6 +73,11 @@ function isStorageError(editor: WorldEditorFacet, operations: WorldOperationsFac
 /** Clears the first failure that there is. Behind a world that could not be loaded is nothing to see. */
 function useClearFailure() {
   const { goBack } = useRouterAPI()
+  const records = [
+    useSharedFacet(worldEditorFacet),
+    useSharedFacet(worldOperationsFacet),
+    useSharedFacet(worldStartupFacet),
+  ] as const
   return useFacetCallback(
     (editor, operations, startup) => () => {
       if (hasLoadFailed(editor)) goBack()
@@ -85,12 +90,10 @@ function useClearFailure() {
         editor.clearSaveLocalWorldTaskState()
         startup.clearStartLocalWorldResult()
       }
+      // The dialog goes with the press.
+      sendAgain(records)
     },
     [goBack],
-    [
-      useSharedFacet(worldEditorFacet),
-      useSharedFacet(worldOperationsFacet),
-      useSharedFacet(worldStartupFacet),
-    ],
+    records,
   )
 }

@@ -11,7 +11,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { JoinVantalWorldResult, networkWorldJoinerFacet } from '@vanilla/engine'
-import { useLastPresent } from '../../hooks'
+import { useClear, useLastPresent } from '../../hooks'
 import { MessageModal, type MessageModalButton } from '../MessageModal'
 
 export interface JoinVantalsErrorModalProps {
@@ -30,7 +30,7 @@ export const JoinVantalsErrorModal = registerModal(function JoinVantalsErrorModa
   const joiner = useSharedFacet(networkWorldJoinerFacet)
   const currentResult = useFacetMap(({ joinVantalResult }) => joinVantalResult, [], [joiner])
   const result = useFacetUnwrap(useLastPresent(currentResult, JoinVantalWorldResult.UnknownError))
-  const clear = useFacetCallback((joiner) => () => joiner.clearJoinVantalTaskState(), [], [joiner])
+  const clear = useClear(networkWorldJoinerFacet, (joiner) => joiner.clearJoinVantalTaskState())
   const close = () => {
     clear()
     onClose?.()

@@ -1,6 +1,7 @@
-import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import { PackDownloadStatus, worldPackagesFacet, type WorldPackagesFacet } from '@vanilla/engine'
+import { useClear } from '../../hooks'
 import { MountWhile } from '../MountWhile'
 import { ResourcePacksDownloadErrorModal } from './ResourcePacksDownloadErrorModal'
 import { ResourcePacksDownloadProgressModal } from './ResourcePacksDownloadProgressModal'
@@ -44,7 +45,7 @@ function Progress() {
         [],
         [packages],
       )}
-      onCancel={useFacetCallback((packages) => () => packages.cancelPackDownload(), [], [packages])}
+      onCancel={useClear(worldPackagesFacet, (packages) => packages.cancelPackDownload())}
     />
   )
 }

@@ -1,13 +1,8 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import {
-  NO_VALUE,
-  useFacetCallback,
-  useFacetMap,
-  useFacetUnwrap,
-  useSharedFacet,
-} from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
 import { PackDownloadError, worldPackagesFacet } from '@vanilla/engine'
+import { useClear } from '../../hooks'
 import { MessageModal } from '../MessageModal'
 
 interface Texts {
@@ -39,11 +34,7 @@ export const ResourcePacksDownloadErrorModal = registerModal(
     const error = useFacetUnwrap(
       useFacetMap(({ packDownloadError }) => packDownloadError ?? NO_VALUE, [], [packages]),
     )
-    const close = useFacetCallback(
-      (packages) => () => packages.cancelPackDownload(),
-      [],
-      [packages],
-    )
+    const close = useClear(worldPackagesFacet, (packages) => packages.cancelPackDownload())
     const { title, body } = (error !== NO_VALUE && texts[error]) || unknown
     return (
       <MessageModal

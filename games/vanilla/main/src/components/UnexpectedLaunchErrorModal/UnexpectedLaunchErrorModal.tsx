@@ -1,23 +1,19 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import { NO_VALUE, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { worldStartupFacet } from '@vanilla/engine'
+import { useClear } from '../../hooks'
 import { MessageModal } from '../MessageModal'
 
 /** The game did not start the world; the number is for those who are asked for help. */
 export const UnexpectedLaunchErrorModal = registerModal(function UnexpectedLaunchErrorModal() {
   const { t } = useLocalization('PlayScreen.unexpectedLaunchErrorModal')
-  const startup = useSharedFacet(worldStartupFacet)
-  const clear = useFacetCallback(
-    (startup) => () => startup.clearStartLocalWorldResult(),
-    [],
-    [startup],
-  )
+  const clear = useClear(worldStartupFacet, (startup) => startup.clearStartLocalWorldResult())
   const errorCode = useFacetMap(
     ({ startLocalWorldResult: result }) =>
       result == null ? NO_VALUE : t('.body2', [String(result)]),
     [t],
-    [startup],
+    [useSharedFacet(worldStartupFacet)],
   )
   return (
     <MessageModal

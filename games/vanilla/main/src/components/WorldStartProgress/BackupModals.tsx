@@ -2,11 +2,12 @@ import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { useRouterAPI } from '@pallix/router'
 import { Modal } from '@pallix/ui'
-import { NO_VALUE, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { worldStartupFacet } from '@vanilla/engine'
 import { WaitingModal } from '@vanilla/ui'
 import { MessageModal } from '../MessageModal'
 import { storageSettingsPath } from '../../helper/paths'
+import { useClear } from '../../hooks'
 
 /** Up while a world is copied before its start. */
 export const CopyingWorldModal = registerModal(function CopyingWorldModal() {
@@ -78,8 +79,4 @@ export const UnknownErrorModal = registerModal(function UnknownErrorModal() {
 })
 
 const useClearBackup = () =>
-  useFacetCallback(
-    (startup) => () => startup.backupThenStartLocalWorld.clear(),
-    [],
-    [useSharedFacet(worldStartupFacet)],
-  )
+  useClear(worldStartupFacet, (startup) => startup.backupThenStartLocalWorld.clear())

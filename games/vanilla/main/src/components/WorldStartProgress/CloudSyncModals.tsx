@@ -1,9 +1,9 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { Modal } from '@pallix/ui'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { worldCloudSyncFacet } from '@vanilla/engine'
 import { WaitingModal } from '@vanilla/ui'
+import { useClear } from '../../hooks'
 import { MessageModal } from '../MessageModal'
 
 /** Up while a world is fetched from the cloud. */
@@ -24,11 +24,7 @@ export const CloudSyncWorldProgressModal = registerModal(function CloudSyncWorld
 export const CloudSyncWorldConnectionErrorModal = registerModal(
   function CloudSyncWorldConnectionErrorModal() {
     const { t } = useLocalization('PlayScreen.cloudSyncWorldConnectionError')
-    const clear = useFacetCallback(
-      (cloud) => () => cloud.clearSyncWorldTaskState(),
-      [],
-      [useSharedFacet(worldCloudSyncFacet)],
-    )
+    const clear = useClear(worldCloudSyncFacet, (cloud) => cloud.clearSyncWorldTaskState())
     return (
       <MessageModal
         title={t('.title')}

@@ -1,5 +1,5 @@
 import { useRouteIsActive } from '@pallix/router'
-import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { Mount, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   createNewWorldFacet,
@@ -20,6 +20,7 @@ import {
   CreateOnVantalsErrorModal,
   CreateWorldErrorModal,
 } from '../../components/WorldSettings/modals'
+import { useClear } from '../../hooks'
 import {
   CreateNewWorldOnPreviewVantalState,
   type PreviewVantalCreation,
@@ -126,7 +127,7 @@ function PackDownloadProgress() {
         [],
         [packs],
       )}
-      onCancel={useFacetCallback((packs) => () => packs.cancelDownload(), [], [packs])}
+      onCancel={useClear(resourcePacksFacet, (packs) => packs.cancelDownload())}
     />
   )
 }

@@ -1,10 +1,11 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { Modal } from '@pallix/ui'
-import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { WorldTransferResult, worldTransferFacet } from '@vanilla/engine'
 import { WaitingModal } from '@vanilla/ui'
 import { MessageModal } from '../../components/MessageModal'
+import { useClear } from '../../hooks'
 
 /** Up while a world file is read; there is no way to stop that. */
 export const ImportWorldProgressModal = registerModal(function ImportWorldProgressModal() {
@@ -68,8 +69,4 @@ export function useOnWorldImportFinishClearResult() {
 }
 
 const useClearImport = () =>
-  useFacetCallback(
-    (transfer) => () => transfer.importWorld.clear(),
-    [],
-    [useSharedFacet(worldTransferFacet)],
-  )
+  useClear(worldTransferFacet, (transfer) => transfer.importWorld.clear())

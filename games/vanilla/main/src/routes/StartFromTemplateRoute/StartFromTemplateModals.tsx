@@ -10,6 +10,7 @@ import {
 } from '@vanilla/engine'
 import { WaitingModal } from '@vanilla/ui'
 import { MessageModal } from '../../components/MessageModal'
+import { useClear } from '../../hooks'
 
 /** The function has to do the same at every call: it is remembered. */
 const useOperations = <T,>(select: (operations: WorldTemplateOperationsFacet) => T) =>
@@ -78,10 +79,8 @@ const DownloadWorldTemplateErrorModal = registerModal(function DownloadWorldTemp
         downloadingTaskResult === DownloadWorldTemplateError.DownloadFailed,
     ),
   )
-  const close = useFacetCallback(
-    (operations) => () => operations.resetDownloadTask(),
-    [],
-    [useSharedFacet(worldTemplateOperationsFacet)],
+  const close = useClear(worldTemplateOperationsFacet, (operations) =>
+    operations.resetDownloadTask(),
   )
   return (
     <MessageModal

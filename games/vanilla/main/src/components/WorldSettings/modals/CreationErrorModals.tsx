@@ -1,15 +1,8 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import {
-  NO_VALUE,
-  useFacetCallback,
-  useFacetMap,
-  useFacetUnwrap,
-  useSharedFacet,
-  type NoValue,
-} from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, useFacetUnwrap, useSharedFacet, type NoValue } from '@pallix/vessa'
 import { createNewWorldFacet, CreateOnVantalsError, CreateWorldError } from '@vanilla/engine'
-import { useLastPresent } from '../../../hooks'
+import { useClear, useLastPresent } from '../../../hooks'
 import { MessageModal } from '../../MessageModal'
 
 interface ErrorTexts {
@@ -119,11 +112,7 @@ interface CreationErrorProps {
 
 function CreationError({ texts, closeLabel, closeAlias }: CreationErrorProps) {
   const { t } = useLocalization('CreateNewWorld')
-  const clear = useFacetCallback(
-    (creation) => () => creation.clearErrors(),
-    [],
-    [useSharedFacet(createNewWorldFacet)],
-  )
+  const clear = useClear(createNewWorldFacet, (creation) => creation.clearErrors())
   const { title, text } = texts && texts !== NO_VALUE ? texts : unknown
   return (
     <MessageModal

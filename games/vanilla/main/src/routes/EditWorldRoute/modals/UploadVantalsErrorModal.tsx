@@ -1,15 +1,9 @@
 import { useLocalization, type TranslateKey } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import {
-  NO_VALUE,
-  useFacetCallback,
-  useFacetMap,
-  useFacetUnwrap,
-  useSharedFacet,
-} from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
 import { UploadToVantalsError, vantalWorldUploaderFacet } from '@vanilla/engine'
 import { MessageModal } from '../../../components/MessageModal'
-import { useLastPresent } from '../../../hooks'
+import { useClear, useLastPresent } from '../../../hooks'
 
 function getTexts(error: UploadToVantalsError, t: TranslateKey) {
   switch (error) {
@@ -41,10 +35,8 @@ export const UploadVantalsErrorModal = registerModal(function UploadVantalsError
       UploadToVantalsError.UnknownError,
     ),
   )
-  const close = useFacetCallback(
-    (uploader) => () => uploader.clearUploadWorldToVantalTaskState(),
-    [],
-    [uploader],
+  const close = useClear(vantalWorldUploaderFacet, (uploader) =>
+    uploader.clearUploadWorldToVantalTaskState(),
   )
   return (
     <MessageModal

@@ -1,18 +1,18 @@
 import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
-import { NO_VALUE, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { NO_VALUE, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { networkWorldJoinerFacet } from '@vanilla/engine'
 import { MessageModal } from '../../../components/MessageModal'
+import { useClear } from '../../../hooks'
 import { getTranslationKey } from './getTranslationKey'
 
 /** Up until the player has read why they are not in their friend's world. */
 export const JoinFriendServerErrorModal = registerModal(function JoinFriendServerErrorModal() {
   const { t } = useLocalization('FriendsDrawer.joinFriendServerErrorModal')
-  const joiner = useSharedFacet(networkWorldJoinerFacet)
   const key = useFacetMap(
     ({ joinFriendServerResult: result }) => (result == null ? NO_VALUE : getTranslationKey(result)),
     [],
-    [joiner],
+    [useSharedFacet(networkWorldJoinerFacet)],
   )
   return (
     <MessageModal
@@ -22,10 +22,8 @@ export const JoinFriendServerErrorModal = registerModal(function JoinFriendServe
       buttons={[
         {
           label: t('.cancel'),
-          onClick: useFacetCallback(
-            (joiner) => () => joiner.clearJoinFriendServerTaskState(),
-            [],
-            [joiner],
+          onClick: useClear(networkWorldJoinerFacet, (joiner) =>
+            joiner.clearJoinFriendServerTaskState(),
           ),
         },
       ]}

@@ -1,0 +1,17 @@
+import { sendAgain, useFacetCallback, useSharedFacet, type SharedFacet } from '@pallix/vessa'
+
+/**
+ * Closes a dialog that stands for as long as the game keeps something: the game forgets that, and the dialog
+ * goes with the press, not with the game's next news. `clear` has to do the same at every call: it is remembered.
+ */
+export function useClear<T>(game: SharedFacet<T>, clear: (record: T) => void): () => void {
+  const facet = useSharedFacet(game)
+  return useFacetCallback(
+    (record) => () => {
+      clear(record)
+      sendAgain([facet])
+    },
+    [facet],
+    [facet],
+  )
+}
