@@ -103,6 +103,7 @@ test('an account is unlinked once the game has done it, and stays when that fail
     await player.pad('B')
     await expect(player.page.getByText('Unlinking your account')).toBeVisible()
     await expect(player.page.getByText(result)).toBeVisible()
+    await player.read()
     await player.pad('B')
     expect([await player.path, await state()]).toEqual(['/settings', 0])
     await expect(player.page.getByText('Unlink your Halvern account?')).toBeHidden()

@@ -102,6 +102,7 @@ test('a purchase can be stopped or fail, and be tried again', async ({ player })
   await player.read()
   await buy.click()
   await expect(page.getByText('You are a member of too many worlds')).toBeVisible()
+  await player.read()
   await player.pad('B')
   expect(await asked(player)).toEqual([...Array(3).fill('buy trial ""'), 'join 4301'])
   // It is bought by now: the form would sell another one.

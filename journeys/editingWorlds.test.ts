@@ -97,6 +97,7 @@ for (const late of [0, 300]) {
       await expect(text(player, 'Taking the end away')).toBeVisible()
       await expect(text(player, 'Make it infinite')).toHaveCount(0)
       expect(await notices(player)).toEqual(['Your world has no end any more'])
+      await player.read()
       await player.pad('B')
 
       await choose('Delete world', 'LEFT')
@@ -127,6 +128,7 @@ for (const action of ['Play', 'Copy world', 'Export world', 'back']) {
     else await text(player, action).click()
     if (action !== 'Play') await text(player, 'Save').click()
     await expect(text(player, 'Your device is full')).toBeVisible()
+    await player.read()
     await player.keys('Escape')
     await expect(text(player, 'Your device is full')).toHaveCount(0)
     expect(await player.path).toBe(settingsOf('mossy-vale'))

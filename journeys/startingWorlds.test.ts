@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { expect, test, type Player } from './player'
 
 const running = (worldId: string) => `/running/${encodeURIComponent(worldId)}`
@@ -34,6 +35,17 @@ test('an old world is copied before it is updated', async ({ player, page }) => 
   await expect(page.getByText('(copy)')).toHaveCount(1)
 })
 
+/**
+ * Each pack is unpacked for a moment only, and the next one could be cancelled again: the page presses the
+ * button in the very frame that shows it.
+ */
+const pressWhileUnpacking = (page: Page, button: 'A' | 'B') =>
+  page.waitForFunction((button) => {
+    const isUnpacking = document.body.textContent.includes('Unpacking')
+    if (isUnpacking) window.host.input.press(button === 'A' ? 0 : 1)
+    return isUnpacking
+  }, button)
+
 test('a world that lacks packs fetches them, also while the tablet is turned', async ({
   player,
   page,
@@ -45,13 +57,19 @@ test('a world that lacks packs fetches them, also while the tablet is turned', a
   await player.control('Download and play').click()
   await expect(page.getByText('Downloading')).toBeVisible()
   await page.setViewportSize({ width: 600, height: 900 })
-  // Each pack is unpacked for a moment only, and the next one could be cancelled again: the page
-  // presses B in the very frame that shows it.
-  await page.waitForFunction(() => {
-    const isUnpacking = document.body.textContent.includes('Unpacking')
-    if (isUnpacking) window.host.input.press(1)
-    return isUnpacking
-  })
+  await pressWhileUnpacking(page, 'B')
+  await runs(player, 'dragons and/or castles')
+})
+
+test('A stops no unpacking either, though the close button has the focus', async ({
+  player,
+  page,
+}) => {
+  // For those who listen, the text has it.
+  await openWorlds(player, 'silent,late:downloadPacks')
+  await page.getByText('Dragons and/or Castles').click()
+  await player.control('Download and play').click()
+  await pressWhileUnpacking(page, 'A')
   await runs(player, 'dragons and/or castles')
 })
 
@@ -184,6 +202,7 @@ for (const [situation, world, buttons, message] of failures) {
     const text = page.getByText(message)
     await expect(text).toBeVisible({ timeout: 10_000 })
     expect(await player.path).toBe('/play/all')
+    await player.read()
     await player.keys('Escape')
     await expect(text).toHaveCount(0)
     await expect(page.locator('[class*=_overlay_] [class*=_middle_]')).toHaveCount(0)

@@ -73,6 +73,7 @@ test('who could not leave the stories is still in them', async ({ player, page }
   await player.set('fail:postSettings')
   await player.control('No stories').click()
   await expect(page.getByText('The hosted servers can’t be reached')).toBeVisible()
+  await player.read()
   await player.pad('B')
   await expect.poll(() => player.path).toBe('/vantals-stories/feed/4101')
   await player.pad('B')

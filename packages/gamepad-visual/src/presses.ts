@@ -125,5 +125,8 @@ export function noteClosing() {
   noteChange()
 }
 
+/** To be called as something opens that B stops as it did the one before: one wait can follow another. */
+export const expectBack = () => void (closedAt = -Infinity)
+
 /** Whether B was still meant for what has just closed by itself. */
 export const isBackTooSoon = () => performance.now() - closedAt < READING_TIME

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { ButtonType, LandmarkShortcut } from '@pallix/gamepad-visual'
 import { leave, press, settle, show } from '@pallix/testing'
-import { OverrideRouteIsActive } from '@pallix/router'
+import { DEFAULT_ROUTING_API, DEFAULT_ROUTING_STATE, RouterProvider } from '@pallix/router'
 import { InteractivePrimitive } from '@pallix/ui-primitive'
 import { createFacet, Mount } from '@pallix/vessa'
 import { afterEach, expect, it, vi } from 'vitest'
@@ -16,18 +16,18 @@ it('keeps a B that comes just too late to stop it from leaving the screen, unles
   vi.useFakeTimers()
   const goBack = vi.fn()
   const isWaiting = createFacet({ initialValue: true })
-  const isActive = createFacet({ initialValue: true })
+  const location = createFacet({ initialValue: DEFAULT_ROUTING_STATE })
   show(
     <>
       <LandmarkShortcut options={{ button: ButtonType.B }} onClick={goBack} />
       <InteractivePrimitive />
-      <OverrideRouteIsActive value={isActive}>
+      <RouterProvider state={location} api={DEFAULT_ROUTING_API}>
         <Mount when={isWaiting}>
           <WaitingModal title="Wait" contentAlias="content" closeAlias="close">
             for it
           </WaitingModal>
         </Mount>
-      </OverrideRouteIsActive>
+      </RouterProvider>
     </>,
   )
   isWaiting.set(false)
@@ -40,7 +40,8 @@ it('keeps a B that comes just too late to stop it from leaving the screen, unles
 
   isWaiting.set(true)
   settle()
-  isActive.set(false)
+  const screen = DEFAULT_ROUTING_STATE.list[0]
+  location.set({ ...DEFAULT_ROUTING_STATE, list: [{ ...screen, pathname: '/elsewhere' }] })
   isWaiting.set(false)
   settle()
   press(ButtonType.B)

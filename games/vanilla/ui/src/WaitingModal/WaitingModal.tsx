@@ -1,10 +1,10 @@
-import { noteClosing } from '@pallix/gamepad-visual'
+import { expectBack, noteClosing } from '@pallix/gamepad-visual'
 import { useNarrationEnabled } from '@pallix/narrator'
-import { useRouteIsActive } from '@pallix/router'
+import { useRoutePathname } from '@pallix/router'
 import { Modal } from '@pallix/ui'
 import type { FacetProp } from '@pallix/vessa'
 import { noop } from 'es-toolkit'
-import { useLayoutEffect, type ReactNode } from 'react'
+import { useCallback, useLayoutEffect, useRef, type ReactNode } from 'react'
 
 export interface WaitingModalProps {
   title: FacetProp<string>
@@ -13,6 +13,27 @@ export interface WaitingModalProps {
   closeAlias: string
   /** Lets the player stop waiting. */
   onClose?: () => void
+}
+
+/**
+ * For a dialog that goes by itself: a press that comes just too late was still meant for it. The player
+ * closes it with what is returned, and can then go on at once.
+ */
+export function useStopWaiting(stop: () => void = noop) {
+  const pathname = useRoutePathname()
+  const isStopped = useRef(false)
+  useLayoutEffect(() => {
+    expectBack()
+    const screen = pathname.get()
+    return () => {
+      // With its screen, it has gone as the player meant. No screen is active around a dialog.
+      if (!isStopped.current && pathname.get() === screen) noteClosing()
+    }
+  }, [pathname])
+  return useCallback(() => {
+    isStopped.current = true
+    stop()
+  }, [stop])
 }
 
 /** A dialog that goes by itself, once the game is ready. */
@@ -27,18 +48,11 @@ export function WaitingModal({
   // is there without being seen when there is nothing to close.
   const isNarrationEnabled = useNarrationEnabled()
   const holdFocus = isNarrationEnabled ? undefined : noop
-  const isActive = useRouteIsActive()
-  useLayoutEffect(
-    () => () => {
-      // With its screen, it has gone as the player meant.
-      if (isActive.get() === true) noteClosing()
-    },
-    [isActive],
-  )
+  const stop = useStopWaiting(onClose)
   return (
     <Modal defaultFocusAlias={isNarrationEnabled ? contentAlias : closeAlias}>
       <Modal.Header
-        onClose={onClose ?? holdFocus}
+        onClose={onClose ? stop : holdFocus}
         hideCloseButton={!onClose}
         closeButtonGamepadAlias={closeAlias}
       >

@@ -3,8 +3,14 @@ import { useLocalization } from '@pallix/localization'
 import { registerModal } from '@pallix/modal-manager'
 import { useNarrationEnabled } from '@pallix/narrator'
 import { Modal } from '@pallix/ui'
-import { useFacetEffect, useFacetMap, type Facet, type FacetProp } from '@pallix/vessa'
-import { noop } from 'es-toolkit'
+import {
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  type Facet,
+  type FacetProp,
+} from '@pallix/vessa'
+import { useStopWaiting } from '@vanilla/ui'
 
 const CLOSE_ALIAS = 'rpdl-modal-close'
 const CONTENT_ALIAS = 'rpdl-modal-content'
@@ -25,7 +31,7 @@ export const ResourcePacksDownloadProgressModal = registerModal(
     title,
     percentage,
     isImportingPack,
-    onCancel = noop,
+    onCancel,
   }: ResourcePacksDownloadProgressModalProps) {
     const { t } = useLocalization('CreateNewWorld.packDownloadModal')
     const text = useFacetMap(
@@ -35,6 +41,15 @@ export const ResourcePacksDownloadProgressModal = registerModal(
     )
     const setFocusedId = useSetFocusedId()
     const isNarrationEnabled = useNarrationEnabled()
+    const stop = useStopWaiting(onCancel)
+    // Unseen, the close button still holds the focus.
+    const cancel = useFacetCallback(
+      (isImporting) => () => {
+        if (!isImporting) stop()
+      },
+      [stop],
+      [isImportingPack],
+    )
     // The close button has nothing to say any more.
     useFacetEffect(
       (isImporting) => {
@@ -46,7 +61,7 @@ export const ResourcePacksDownloadProgressModal = registerModal(
     return (
       <Modal defaultFocusAlias={CLOSE_ALIAS}>
         <Modal.Header
-          onClose={onCancel}
+          onClose={cancel}
           closeButtonGamepadAlias={CLOSE_ALIAS}
           hideCloseButton={isImportingPack}
         >
