@@ -92,6 +92,7 @@ for (const [name, { situation, press, drag }] of Object.entries(hands)) {
       const available = rows(page, 'Activate')
       await press(page.getByText('Your packs'))
       for (const pack of ['Lantern Festival', 'First Stones']) {
+        await player.read()
         await press(available.filter({ hasText: pack }).getByText('Activate', { exact: true }))
         await expect(available.filter({ hasText: pack })).toHaveCount(0)
       }
@@ -157,6 +158,36 @@ test('a press that comes too early or too late does nothing by itself', async ({
   await player.twice('A')
   await expect(names(rows(page, 'Remove'))).toHaveText(['Painted Meadows', 'Quiet Caves'])
   expect(await player.heard('notice')).toHaveLength(1)
+})
+
+test('a removal that takes long leaves the focus where the player has gone meanwhile', async ({
+  player,
+  page,
+}) => {
+  await player.open(`${settings}/active`, { page: 'menu', situation: 'console', late: 1000 })
+  await expect(player.focused).toHaveText('Create')
+  await expect(page.locator('[class*=_spinner]:visible')).toHaveCount(0)
+  await player.pad('RIGHT', 'DOWN', 'DOWN')
+  await player.goTo('Remove', 'RIGHT')
+  await player.pad('A')
+  await player.goTo('Create', 'LEFT')
+  await expect(names(rows(page, 'Remove'))).toHaveText(['Clear Glass', 'Quiet Caves'])
+  await player.settle()
+  await expect(player.focused).toHaveText('Create')
+})
+
+test('A twice on the answer to a question activates that pack alone', async ({ player, page }) => {
+  const path = '/create-new-world/behavior-packs/available'
+  await player.open(path, { page: 'menu', situation: 'console' })
+  await expect(player.focused).toHaveText('Create')
+  await expect(page.locator('[class*=_spinner]:visible')).toHaveCount(0)
+  await player.pad('RIGHT')
+  await player.goTo('Ebb and Flow', 'DOWN')
+  await player.pad('RIGHT', 'A')
+  await expect(player.focused).toHaveText('Activate it')
+  await player.twice('A')
+  await player.read()
+  await expect(names(rows(page, 'Activate'))).toHaveText(['Kinder Wolves', 'Rails and Stations'])
 })
 
 test('a pack stays in sight on its way through a long list', async ({ player, page }) => {

@@ -1,4 +1,13 @@
-import { createContext, useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react'
 import {
   KeyedMap,
   NO_VALUE,
@@ -70,6 +79,16 @@ function Row<T>({ list, record, index, isInOtherPart, children }: RowProps<T>) {
     // A new row counts as moved together with the rows that it has pushed aside.
     movedAt: list.movedAt,
   }))
+  // The whole list may move as well.
+  const around = useContext(PlaceContext)
+  const place = useMemo(
+    () => ({
+      get movedAt() {
+        return Math.max(row.movedAt, around.movedAt)
+      },
+    }),
+    [row, around],
+  )
   // Kept, since the list no longer has the record when the row goes.
   const [own] = useState(() => record.get())
   const latest = useRef(isInOtherPart)
@@ -116,7 +135,7 @@ function Row<T>({ list, record, index, isInOtherPart, children }: RowProps<T>) {
 
   return (
     <FocusGroup nodeIdRef={nodeId} isRow>
-      <PlaceContext.Provider value={row}>{children}</PlaceContext.Provider>
+      <PlaceContext.Provider value={place}>{children}</PlaceContext.Provider>
     </FocusGroup>
   )
 }

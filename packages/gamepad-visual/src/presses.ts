@@ -55,10 +55,7 @@ export function noteChange() {
   placeOfChange = pointer
 }
 
-/**
- * The player knows what the next press meets: they have moved there, or press the same button in a
- * list again and again.
- */
+/** The player knows what the next press meets: they have moved there. */
 export const expectNextPress = () => void (changedAt = -Infinity)
 
 /** Every press begins here, by any hand, except B and what moves the focus. */

@@ -58,8 +58,10 @@ export function passOn(
   const items = getItemIdsBelow(tree, rowId)
   const heirs = getItemIdsBelow(tree, heirId)
   const findHeir = (id: number) => {
+    // The rows of a list need not have the same buttons.
+    const same = heirs.filter((heir) => getLegend(tree, heir) === getLegend(tree, id))
     const heir = heirs[items.indexOf(id)]
-    return heir !== undefined && getLegend(tree, heir) === getLegend(tree, id) ? heir : heirs[0]
+    return same.includes(heir) ? heir : (same[0] ?? heirs[0])
   }
   for (const memory of getMemories(tree, rowId)) {
     memory.forEach((identity, index) => {

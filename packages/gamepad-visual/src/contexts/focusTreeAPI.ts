@@ -24,10 +24,9 @@ export interface FocusTreeAPI {
   nameFocused: () => readonly FocusIdentity[]
   /**
    * Names the item that is to hold focus until the player moves it, the best name first. It may
-   * come late, go and come again. Without names, nothing is awaited any more. If it does the same
-   * as the item focused now, players press on without a look.
+   * come late, go and come again. Without names, nothing is awaited any more.
    */
-  awaitFocus: (names: readonly FocusIdentity[], doesTheSame?: boolean) => void
+  awaitFocus: (names: readonly FocusIdentity[]) => void
   /**
    * Lets the focus follow its alias to other items, until the player moves it. For items that keep
    * their places and are named after their records, when the records are about to move.

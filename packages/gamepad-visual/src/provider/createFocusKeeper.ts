@@ -44,7 +44,7 @@ import type { SetFocusedId } from '../contexts/focus'
 import type { FocusTreeAPI } from '../contexts/focusTreeAPI'
 import type { InputLegends } from '../contexts/input'
 import { scrollIntoFocused, type StopScrolling } from '../scrollIntoFocused'
-import { expectNextPress, noteChange } from '../presses'
+import { noteChange } from '../presses'
 
 /** What the keeper reads at the moment it needs it, so that new props rebuild nothing. */
 export interface FocusSurroundings {
@@ -82,8 +82,6 @@ export function createFocusKeeper(
   let holderId = getIdFromAliasOrId(tree, current.id)
   /** Names of what takes the focus as it comes: a link's target, or what had it on the way back. */
   let awaited: readonly FocusIdentity[] = []
-  /** The awaited item does the same as the last focused item, so players press on at once. */
-  let isSameAwaited = false
   let stopScrolling: StopScrolling | undefined
   const focus = createFacet<CurrentFocus>({ initialValue: current })
   const inputLegends = createFacet<InputLegends>({
@@ -192,7 +190,6 @@ export function createFocusKeeper(
         held,
       FocusOrigin.FocusTreeMutation,
     )
-    if (found !== undefined && isSameAwaited) expectNextPress()
     surroundings.current.onFocusTreeChange?.(tree)
   }
 
@@ -233,10 +230,7 @@ export function createFocusKeeper(
       changeShortcut(id, () => putShortcut(tree, id, button, shortcut)),
     removeShortcut: (id, button) => changeShortcut(id, () => removeShortcut(tree, id, button)),
     nameFocused: () => (holderId === undefined ? [] : getNames(tree, holderId)),
-    awaitFocus: (names, doesTheSame = false) => {
-      awaited = names
-      isSameAwaited = doesTheSame
-    },
+    awaitFocus: (names) => void (awaited = names),
     followAlias: () => {
       if (awaited.length === 0 && typeof current.id === 'string') awaited = [current.id]
     },

@@ -1,14 +1,6 @@
-import { map } from '@pallix/gameface-hacks'
-import {
-  NO_VALUE,
-  shallowArrayEqualityCheck,
-  useFacetMap,
-  useFacetMemo,
-  useFacetUnwrap,
-  type Facet,
-} from '@pallix/vessa'
+import { KeyedRows } from '@pallix/gamepad-visual'
+import { NO_VALUE, useFacetMap, useFacetUnwrap, type Facet } from '@pallix/vessa'
 import type { ResourcePack } from '@vanilla/engine'
-import { memo } from 'react'
 import { ActivePack, DeactivatedPack, type ActivePackProps } from './PackListItem'
 import { ORVANE_TEXTURE_PACK_ID } from './builtInPack'
 
@@ -23,45 +15,40 @@ export interface PackMapProps extends Omit<
   narratesPlaces?: boolean
 }
 
+const getId = ({ id }: ResourcePack) => id
+
 /** Rows follow their packs, so that only one that comes or goes is made or taken away. */
 export function PackMap({ packs, narratesPlaces = true, ...props }: PackMapProps) {
-  const ids = useFacetUnwrap(
-    useFacetMap((packs) => map(packs, ({ id }) => id), [], [packs]),
-    shallowArrayEqualityCheck,
-  )
   const length = useFacetMap(({ length }) => length, [], [packs])
-  if (ids === NO_VALUE) return null
-  return ids.map((id, index) => (
-    <PackRow
-      {...props}
-      key={id}
-      id={id}
-      index={index}
-      packs={packs}
-      containerListLength={narratesPlaces ? length : undefined}
-    />
-  ))
+  return (
+    <KeyedRows array={packs} keyOf={getId}>
+      {(pack, index) => (
+        <PackRow
+          {...props}
+          pack={pack}
+          place={index}
+          containerListLength={narratesPlaces ? length : undefined}
+        />
+      )}
+    </KeyedRows>
+  )
 }
 
-type PackRowProps = Omit<PackMapProps, 'narratesPlaces'> & Omit<ActivePackProps, 'pack'>
+interface PackRowProps
+  extends
+    Omit<PackMapProps, 'packs' | 'narratesPlaces'>,
+    Pick<ActivePackProps, 'pack' | 'containerListLength'> {
+  place: Facet<number>
+}
 
-const PackRow = memo(function PackRow({ packs, deactivated = false, ...props }: PackRowProps) {
-  const { id, index } = props
-  // A row whose pack has just gone is still there until the list is drawn again, and hears nothing.
-  const pack = useFacetMemo(
-    (packs) => {
-      if (index < packs.length && packs[index].id === id) return packs[index]
-      for (let other = 0; other < packs.length; other++) {
-        if (packs[other].id === id) return packs[other]
-      }
-      return NO_VALUE
-    },
-    [id, index],
-    [packs],
-  )
+function PackRow({ place, deactivated = false, ...props }: PackRowProps) {
+  const { pack, containerListLength } = props
+  const id = useFacetUnwrap(useFacetMap(getId, [], [pack]))
+  const index = useFacetUnwrap(place)
+  if (id === NO_VALUE || index === NO_VALUE) return null
   return deactivated && id !== ORVANE_TEXTURE_PACK_ID ? (
-    <DeactivatedPack pack={pack} index={index} containerListLength={props.containerListLength} />
+    <DeactivatedPack pack={pack} index={index} containerListLength={containerListLength} />
   ) : (
-    <ActivePack {...props} pack={pack} />
+    <ActivePack {...props} id={id} index={index} />
   )
-})
+}

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { map } from '@pallix/gameface-hacks'
+import { useSetFocusedId } from '@pallix/gamepad-visual'
 import { ModalManager } from '@pallix/modal-manager'
 import { leave, settle, show, spoken } from '@pallix/testing'
 import { InteractivePrimitive } from '@pallix/ui-primitive'
@@ -24,9 +25,10 @@ afterEach(() => {
 const record = (ids: string) =>
   ({ activeTexturePacks: [...ids].map((id) => ({ id })) }) as unknown as WorldPacksData
 
-it('follows a removal once the pack has gone, and no other change of the list', () => {
+it('tells of a removal once the pack has gone, and leads on from the last one unless the player has gone on', () => {
   const worldPacks = createFacet({ initialValue: record('abcd') })
   let remove: ReturnType<typeof useActivateDeactivatePacks>['deactivatePack']
+  let focus: ReturnType<typeof useSetFocusedId>
   let focused = ''
   const Item = ({ alias }: { alias: string }) => (
     <InteractivePrimitive
@@ -48,6 +50,7 @@ it('follows a removal once the pack has gone, and no other change of the list', 
     )
   }
   const Tab = () => {
+    focus = useSetFocusedId()
     remove = useActivateDeactivatePacks({
       packType: PackType.Resource,
       packsGamepadAliases: { active: { tabsAlias: 'tab', emptyStateMessageAlias: 'empty' } },
@@ -73,19 +76,24 @@ it('follows a removal once the pack has gone, and no other change of the list', 
     worldPacks.set(record(ids))
     vi.advanceTimersByTime(500)
     settle()
-    return [focused, spoken.some((text) => text.includes('removeNarration'))]
+    return spoken.some((text) => text.includes('removeNarration'))
   }
 
-  remove!('c', 2, 'active')
+  remove!('c', 'active')
   // The game has refused, or still asks.
-  expect(change('abc')).toEqual(['tab', false])
-  // More than the one pack has gone from the end.
-  expect(change('ab')).toEqual(['remove-b', true])
-  expect(change('bc')).toEqual(['remove-b', false])
-  remove!('b', 0, 'active')
-  expect(change('c')).toEqual(['remove-c', true])
-  remove!('c', 0, 'active')
-  expect(change('')).toEqual(['empty', true])
+  expect(change('abc')).toBe(false)
+  expect(change('ab')).toBe(true)
+  expect(change('b')).toBe(false)
+  for (const [place, next] of [
+    ['tab', 'tab'],
+    ['remove-b', 'empty'],
+  ]) {
+    change('b')
+    remove!('b', 'active')
+    focus!(place)
+    expect(change('')).toBe(true)
+    expect(focused).toBe(next)
+  }
 })
 
 it.each<[PackActionError | null, string | undefined, string | undefined]>([

@@ -1,6 +1,7 @@
 import { some } from '@pallix/gameface-hacks'
 import { useFocusTreeAPI } from '@pallix/gamepad-visual'
 import { useNarrationEnabled } from '@pallix/narrator'
+import { useIsAnyModalVisible } from '@pallix/ui'
 import { useFacetCallback, useFacetEffect, type Facet } from '@pallix/vessa'
 import { useCallback, useRef } from 'react'
 import { ResourcePacksPlatformLockedModal } from '../../modals'
@@ -26,14 +27,13 @@ export interface ActivateDeactivatePacksOptions extends Pick<
 interface LastOperation {
   operation: PackOperation
   id: string
-  /** Where the pack stood. */
-  index: number
   collectionKey: PackCollectionKey
 }
 
 /**
  * Activates and removes packs. The game may ask, download or refuse first: only once the pack has left
- * its list, the player hears of it, and the focus goes on to the pack that took its place.
+ * its list, the player hears of it. The focus goes on to the pack that took its place, as in any list, and
+ * from the last one to what is there instead.
  */
 export function useActivateDeactivatePacks({
   packType,
@@ -48,27 +48,27 @@ export function useActivateDeactivatePacks({
   const narrate = usePackOperationNarration()
   const showPlatformLocked = ResourcePacksPlatformLockedModal.useShowModal()
   const lastOperation = useRef<LastOperation>()
+  const isAsked = useIsAnyModalVisible()
 
   useFacetEffect(
     (worldPacks) => {
       if (!lastOperation.current) return
-      const { operation, id, index, collectionKey } = lastOperation.current
+      const { operation, id, collectionKey } = lastOperation.current
       const packs = getPacks(worldPacks, packType, collectionKey)
       if (some(packs, (pack) => pack.id === id)) return
       lastOperation.current = undefined
 
       narrate(operation)
-      const neighbour = packs.length > 0 && packs[Math.min(index, packs.length - 1)]
+      // While the game was busy, the player may have gone on to something else.
+      const button = createPackActionGamepadAlias(operation, id)
+      const isHere = isAsked.get() === true || focusTree.current.nameFocused().includes(button)
+      if (packs.length > 0 || !isHere) return
       const aliases = packsGamepadAliases[collectionKey]
-      const alias = neighbour
-        ? createPackActionGamepadAlias(operation, neighbour.id)
-        : isNarrationEnabled
-          ? aliases?.emptyStateMessageAlias
-          : aliases?.tabsAlias
+      const alias = isNarrationEnabled ? aliases?.emptyStateMessageAlias : aliases?.tabsAlias
       // The message in place of an empty list is still to come.
-      if (alias) focusTree.current.awaitFocus([alias], Boolean(neighbour))
+      if (alias) focusTree.current.awaitFocus([alias])
     },
-    [packType, packsGamepadAliases, isNarrationEnabled, narrate, focusTree],
+    [packType, packsGamepadAliases, isNarrationEnabled, narrate, focusTree, isAsked],
     [worldPacks],
   )
 
@@ -79,10 +79,9 @@ export function useActivateDeactivatePacks({
         packName: Facet<string>,
         packSize: Facet<string>,
         isPlatformLocked: boolean,
-        index: number,
         collectionKey: PackCollectionKey,
       ) => {
-        lastOperation.current = { operation: 'activate', id, index, collectionKey }
+        lastOperation.current = { operation: 'activate', id, collectionKey }
         if (!isPlatformLocked || !multiplayerData.multiplayerGame) {
           return onActivatePack(id, packType, packName, packSize)
         }
@@ -99,8 +98,8 @@ export function useActivateDeactivatePacks({
     [multiplayerData],
   )
   const deactivatePack = useCallback(
-    (id: string, index: number, collectionKey: PackCollectionKey) => {
-      lastOperation.current = { operation: 'remove', id, index, collectionKey }
+    (id: string, collectionKey: PackCollectionKey) => {
+      lastOperation.current = { operation: 'remove', id, collectionKey }
       onDeactivatePack(id, packType)
     },
     [packType, onDeactivatePack],

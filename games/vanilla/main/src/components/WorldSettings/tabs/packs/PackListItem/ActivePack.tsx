@@ -1,3 +1,4 @@
+import { PlaceContext } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { joinNarration, NarrationContext, useNarrateText } from '@pallix/narrator'
 import { useSemanticSounds } from '@pallix/semantic-tokens'
@@ -21,6 +22,12 @@ import { useDraggableRow, useDragHandleNarration } from './useDraggableRow'
 import { usePackPlaceNarration } from './usePackPlaceNarration'
 import { useTechnicalDetails } from './useTechnicalDetails'
 
+/**
+ * Who sorts packs takes hold of the next one as soon as a drop has moved the others. Had it been the
+ * wrong one, it could simply be put back.
+ */
+const unmoved = { movedAt: -Infinity }
+
 /** A pack, what it is, and what can be done with it. */
 export function ActivePack(props: ActivePackProps) {
   const { id, pack, index, draggable = false, containerListLength } = props
@@ -32,7 +39,9 @@ export function ActivePack(props: ActivePackProps) {
         <NarrationContext text={usePackPlaceNarration(name, index, containerListLength)}>
           <ListItem role="neutral">
             {draggable && (
-              <DragHandle index={index} isDragging={row.isDragging} handlers={row.handlers} />
+              <PlaceContext.Provider value={unmoved}>
+                <DragHandle index={index} isDragging={row.isDragging} handlers={row.handlers} />
+              </PlaceContext.Provider>
             )}
             <Description {...props} name={name} />
             <Actions {...props} name={name} />
@@ -174,7 +183,7 @@ function Description({ id, pack, name, draggable, ...props }: PartProps) {
   )
 }
 
-function Actions({ id, pack, name, index, ...props }: PartProps) {
+function Actions({ id, pack, name, ...props }: PartProps) {
   const { t } = useLocalization('PackListItem')
   const { activatePack, deactivatePack, onClickPackSettings } = usePackTab()
   const collectionKey = usePackCollectionKey()
@@ -186,9 +195,9 @@ function Actions({ id, pack, name, index, ...props }: PartProps) {
   const activate = useFacetCallback(
     ({ isPlatformLocked }) =>
       () => {
-        if (collectionKey) activatePack(id, name, size, isPlatformLocked, index, collectionKey)
+        if (collectionKey) activatePack(id, name, size, isPlatformLocked, collectionKey)
       },
-    [activatePack, id, name, size, index, collectionKey],
+    [activatePack, id, name, size, collectionKey],
     [pack],
   )
   return (
@@ -211,7 +220,7 @@ function Actions({ id, pack, name, index, ...props }: PartProps) {
           narrationText={t('.narrationRemoveButton')}
           waitsToBeRead
           onClick={() => {
-            if (collectionKey) deactivatePack(id, index, collectionKey)
+            if (collectionKey) deactivatePack(id, collectionKey)
           }}
         />
       )}
