@@ -1,6 +1,7 @@
 import { DeferredMount } from '@pallix/deferred-mount'
 import { useLocalization } from '@pallix/localization'
 import { NarrationContext } from '@pallix/narrator'
+import { InteractivePrimitiveMountCallback } from '@pallix/ui-primitive'
 import {
   Map,
   useFacetMap,
@@ -11,6 +12,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { clsx } from 'clsx'
+import { noop } from 'es-toolkit'
 import type { ReactNode, RefObject } from 'react'
 import {
   DropdownItemWrapper,
@@ -78,22 +80,25 @@ export function OptionsMenu<Value>({
     // Asked when a row is read: a text of its own would be read again when the menu closes.
     <NarrationContext getText={() => (isOpen.get() === true ? t('.stateExpanded') : '')}>
       <fast-div ref={menuRef} className={className}>
-        <DropdownMenu
-          disabled={isHidden}
-          footer={footer}
-          menuRole={menuRole}
-          itemRole={itemRole}
-          style={style}
-        >
-          <Map array={rows}>
-            {(option, index) => (
-              <DeferredMount>
-                <DropdownItemWrapper {...rowProps} item={option} gamepadIndex={index} />
-              </DeferredMount>
-            )}
-          </Map>
-          {children}
-        </DropdownMenu>
+        {/* The scroll view around can't give the focus to rows that only an open menu shows. */}
+        <InteractivePrimitiveMountCallback.Provider value={noop}>
+          <DropdownMenu
+            disabled={isHidden}
+            footer={footer}
+            menuRole={menuRole}
+            itemRole={itemRole}
+            style={style}
+          >
+            <Map array={rows}>
+              {(option, index) => (
+                <DeferredMount>
+                  <DropdownItemWrapper {...rowProps} item={option} gamepadIndex={index} />
+                </DeferredMount>
+              )}
+            </Map>
+            {children}
+          </DropdownMenu>
+        </InteractivePrimitiveMountCallback.Provider>
       </fast-div>
     </NarrationContext>
   )
