@@ -1,6 +1,13 @@
 import { useRouteParams } from '@pallix/router'
 import { SideMenu } from '@pallix/ui'
-import { useFacetCallback, useFacetMap, type Facet } from '@pallix/vessa'
+import {
+  NO_VALUE,
+  useFacetCallback,
+  useFacetMap,
+  useFacetRef,
+  type Facet,
+  type NoValue,
+} from '@pallix/vessa'
 import { useLocalization, type WorldPacksData } from '@vanilla/engine'
 import { IllustrativeMenuIcon } from '../../IllustrativeMenuIcon'
 import type { WorldSettingsTab } from '../constants'
@@ -29,12 +36,13 @@ export function SideMenuItem({ item, worldPacks }: SideMenuItemProps) {
     [],
     [useRouteParams<{ tab?: string }>(), value],
   )
+  const packs = useFacetRef(worldPacks)
   const open = useFacetCallback(
-    (isSelected, worldPacks) => (tab: WorldSettingsTab) => {
-      if (!isSelected) replaceTab(tab, filterPackTab(tab, worldPacks))
+    (isSelected) => (tab: WorldSettingsTab) => {
+      if (!isSelected) replaceTab(tab, filterPackTab(tab, packs.current))
     },
-    [replaceTab],
-    [isSelected, worldPacks],
+    [replaceTab, packs],
+    [isSelected],
   )
   return (
     <SideMenu.ListItem
@@ -52,8 +60,12 @@ export function SideMenuItem({ item, worldPacks }: SideMenuItemProps) {
   )
 }
 
-/** Packs have two tabs of their own; the menu opens the one that has something to show. */
-function filterPackTab(tab: WorldSettingsTab, packs: WorldPacksData) {
+/**
+ * Packs have two tabs of their own; the menu opens the one that has something to show. The game may
+ * still be looking for them.
+ */
+function filterPackTab(tab: WorldSettingsTab, packs: WorldPacksData | NoValue) {
+  if (packs === NO_VALUE) return tab.endsWith('-packs') ? 'active' : undefined
   if (tab === 'resource-packs') return packs.activeTexturePacks.length ? 'active' : 'available'
   if (tab === 'behavior-packs') return packs.activeBehaviorPacks.length ? 'active' : 'available'
   return undefined

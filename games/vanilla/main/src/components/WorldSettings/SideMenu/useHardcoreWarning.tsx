@@ -2,13 +2,14 @@ import { Mount, useFacetCallback, useSharedFacet, type Facet } from '@pallix/ves
 import { notificationOptionsFacet } from '@vanilla/engine'
 import { noop } from 'es-toolkit'
 import { useCallback, useRef } from 'react'
+import { useModalOfScreen } from '../../../hooks'
 import { useWorldMode } from '../contexts'
 import { HardcoreModeWorldWarningModal } from '../modals'
 
 /** Has the player agree before anything creates a hardcore world, until they wish to hear no more of it. */
 export function useHardcoreWarning(isHardcoreMode: Facet<boolean>) {
   const mode = useWorldMode()
-  const { isVisible, show, hide } = HardcoreModeWorldWarningModal.useModal()
+  const { isVisible, show, hide } = useModalOfScreen(HardcoreModeWorldWarningModal)
   const heldBack = useRef(noop)
   const createWorld = useCallback(() => heldBack.current(), [])
   const isSilenced = useFacetCallback(
