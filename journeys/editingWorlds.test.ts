@@ -249,6 +249,26 @@ for (const [first, second, end] of [
 
 for (const [what, path, end, begin] of [
   [
+    'saved to be played',
+    settingsOf('mossy-vale'),
+    '/running/mossy-vale',
+    async (player) => {
+      await rename(player, 'Mossy Hollow')
+      await text(player, 'Play').click()
+    },
+  ],
+  [
+    'saved to be exported',
+    settingsOf('mossy-vale'),
+    '/export-world/mossy-vale/regular',
+    async (player) => {
+      await rename(player, 'Mossy Hollow')
+      await text(player, 'Export world').click()
+      await player.read()
+      await text(player, 'Save').click()
+    },
+  ],
+  [
     'saved on the way out',
     settingsOf('mossy-vale'),
     '/play/all',
@@ -267,9 +287,7 @@ for (const [what, path, end, begin] of [
     (player) => text(player, 'Export').click(),
   ],
 ] satisfies [string, string, string, (player: Player) => Promise<void>][]) {
-  test(`whoever answers a notice after a world has been ${what} is led back`, async ({
-    player,
-  }) => {
+  test(`whoever answers a notice after a world has been ${what} is led on`, async ({ player }) => {
     await open(player, '/play/all', 'moving')
     await player.set(`push:${settingsOf('mossy-vale')}`)
     await expect(nameField(player)).toHaveValue('Mossy Vale')
@@ -310,6 +328,52 @@ test('changes that were not to be saved are gone, however soon the player is bac
   await player.settle()
   await edit()
   await expect(nameField(player)).toHaveValue('Mossy Vale')
+})
+
+test('changes that were not to be saved for an export are not saved by “Play” either', async ({
+  player,
+  page,
+}) => {
+  await open(player, '/play/all')
+  await player.set(`push:${settingsOf('mossy-vale')}`)
+  await rename(player, 'Mossy Hollow')
+  await player.set('late:loadWorld')
+  await text(player, 'Export world').click()
+  await player.read()
+  await text(player, 'Don’t save').click()
+  await expect(text(player, 'Export')).toBeVisible()
+  await pressBack(player)
+  await expect(text(player, 'Export')).toHaveCount(0)
+  await text(player, 'Play').waitFor()
+  await player.read()
+  await text(player, 'Play').click()
+  await expect.poll(() => player.path).toBe('/running/mossy-vale')
+  const names = await page.evaluate(() =>
+    window.host.worlds.local.localWorlds.map(({ name }) => name),
+  )
+  expect(names).toContain('Mossy Vale')
+})
+
+test('what is changed in a world that took long to load stays changed', async ({
+  player,
+  page,
+}) => {
+  await open(player, '/play/all')
+  // The game still tells of the world that it has just created, and of the packs of the one before.
+  await player.set(`push:${settingsOf('old-harbour')}`)
+  await expect(nameField(player)).toHaveValue('Old Harbour')
+  await pressBack(player)
+  await player.set('push:/quick-create-new-world/mode')
+  await text(player, 'Every block there is, and nothing to fear.').click()
+  await expect.poll(() => player.path).toBe('/running/new-world-1')
+  await page.evaluate(() => window.host.history.go(-2))
+
+  await player.set('late:loadWorld')
+  await player.set(`push:${settingsOf('new-world-1')}`)
+  await rename(player, 'Mossy Hollow')
+  await expect.poll(() => page.evaluate(() => window.host.editor.loadWorldTaskState)).toBe(2)
+  await player.settle()
+  await expect(nameField(player)).toHaveValue('Mossy Hollow', { timeout: 1 })
 })
 
 test('nobody has to wait for a world that takes long to open', async ({ player }) => {

@@ -38,6 +38,7 @@ import { MountWhile } from '../../components/MountWhile'
 import { hasPackDownloadFailed, PackDownloads } from '../../components/PackDownloadModals'
 import { UnexpectedLaunchErrorModal } from '../../components/UnexpectedLaunchErrorModal'
 import { WorldStartProgress } from '../../components/WorldStartProgress'
+import { useClear } from '../../hooks'
 import {
   DuplicatingWorldModal,
   MakingInfiniteWorldProgressModal,
@@ -50,9 +51,14 @@ const { RUNNING } = FacetTaskState
 const { Ok, MissingDlcDependencies } = StartLocalWorldResult
 const { MobileDataBlockedAndNoWifi, InvalidCrossPlatformMultiplayerSkin } = JoinVantalWorldResult
 
+export interface EditWorldModalsProps {
+  /** Whether the way led from here onto a hosted server. Other joins fail elsewhere. */
+  hasJoined: Facet<boolean>
+}
+
 /** What the game is busy with, or could not do. The one that came last lies on top. */
-export function EditWorldModals() {
-  const errors = useErrors()
+export function EditWorldModals({ hasJoined }: EditWorldModalsProps) {
+  const errors = useErrors(hasJoined)
   return (
     <>
       <PackDownloads />
@@ -117,7 +123,7 @@ function JoinErrors({ joining, mobileData, skin }: ReturnType<typeof useErrors>)
     [],
     [useSharedFacet(vantalWorldUploaderFacet)],
   )
-  const clear = useFacetCallback((joiner) => () => joiner.clearJoinVantalTaskState(), [], [joiner])
+  const clear = useClear(networkWorldJoinerFacet, (joiner) => joiner.clearJoinVantalTaskState())
   const joinWithMobileData = useFacetCallback(
     (joiner, options, worldId) => () => {
       options.useMobileDataOnce = true
@@ -148,7 +154,12 @@ const useHolds = <T,>(game: SharedFacet<T>, holds: (state: T) => boolean): Facet
   useFacetMap(holds, [], [useSharedFacet(game)])
 
 /** Which errors there are. Telemetry hears of all of them whenever one comes or goes. */
-function useErrors() {
+function useErrors(hasJoined: Facet<boolean>) {
+  const joinResult = useFacetMap(
+    (hasJoined, { joinVantalResult }) => (hasJoined ? joinVantalResult : null),
+    [],
+    [hasJoined, useSharedFacet(networkWorldJoinerFacet)],
+  )
   const errors = {
     editing: useFacetMap(
       (editor, operations) =>
@@ -159,22 +170,17 @@ function useErrors() {
       [],
       [useSharedFacet(worldEditorFacet), useSharedFacet(worldOperationsFacet)],
     ),
-    joining: useHolds(
-      networkWorldJoinerFacet,
-      ({ joinVantalResult: result }) =>
+    joining: useFacetMap(
+      (result) =>
         result != null &&
         result !== JoinVantalWorldResult.Ok &&
         result !== MobileDataBlockedAndNoWifi &&
         result !== InvalidCrossPlatformMultiplayerSkin,
+      [],
+      [joinResult],
     ),
-    mobileData: useHolds(
-      networkWorldJoinerFacet,
-      ({ joinVantalResult }) => joinVantalResult === MobileDataBlockedAndNoWifi,
-    ),
-    skin: useHolds(
-      networkWorldJoinerFacet,
-      ({ joinVantalResult }) => joinVantalResult === InvalidCrossPlatformMultiplayerSkin,
-    ),
+    mobileData: useFacetMap((result) => result === MobileDataBlockedAndNoWifi, [], [joinResult]),
+    skin: useFacetMap((result) => result === InvalidCrossPlatformMultiplayerSkin, [], [joinResult]),
     packs: useHolds(worldPackagesFacet, hasPackDownloadFailed),
     launching: useHolds(
       worldStartupFacet,

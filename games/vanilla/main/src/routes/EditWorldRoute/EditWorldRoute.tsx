@@ -1,20 +1,21 @@
 import { useLocalization } from '@pallix/localization'
+import { useRouteIsActive } from '@pallix/router'
 import {
   Mount,
   NO_VALUE,
   useFacetCallback,
-  useFacetEffect,
   useFacetLayoutEffect,
   useFacetMap,
   useFacetState,
   useSharedFacet,
 } from '@pallix/vessa'
 import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
-import { worldEditorFacet, worldPackagesFacet } from '@vanilla/engine'
+import { worldEditorFacet, worldPackagesFacet, type WorldEditorFacet } from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
 import { useState } from 'react'
 import { hasLoadFailed } from '../../components/EditWorldErrorModal'
 import { useEditor, useWorldID } from '../../hooks'
+import { ActivatePackFromURL } from './ActivatePackFromURL'
 import { EditWorldRouteSettings } from './EditWorldRouteSettings'
 
 /**
@@ -32,8 +33,11 @@ export function EditWorldRoute() {
 function StoredWorld({ id }: { id: string }) {
   const editor = useSharedFacet(worldEditorFacet)
   const packages = useSharedFacet(worldPackagesFacet)
-  const [isAskedFor, setIsAskedFor] = useFacetState(false)
-  const loadState = useEditor(({ loadWorldTaskState }) => loadWorldTaskState)
+  // Before that the game may still tell of what it has held until then.
+  const [isOpen, setIsOpen] = useFacetState(false)
+  const loading = useEditor((editor) =>
+    isLoading(editor) ? FacetTaskState.RUNNING : FacetTaskState.DONE,
+  )
 
   const load = useFacetCoroutine(
     (editor, packages) =>
@@ -42,9 +46,9 @@ function StoredWorld({ id }: { id: string }) {
         if (editor.saveLocalWorldTaskState !== FacetTaskState.IDLE)
           editor.clearSaveLocalWorldTaskState()
         editor.loadWorld(id)
-        setIsAskedFor(true)
-        yield loadState
-        packages.loadPacksData(id)
+        yield loading
+        if (editor.loadWorldTaskState === FacetTaskState.DONE) packages.loadPacksData(id)
+        setIsOpen(true)
       },
     [],
     [editor, packages],
@@ -60,22 +64,14 @@ function StoredWorld({ id }: { id: string }) {
     [useFacetMap(() => true, [], [editor, packages])],
   )
 
-  // Until then the game may still tell of another world, such as one that was just created.
-  const [isOpen, setIsOpen] = useFacetState(false)
-  useFacetEffect(
-    (isAskedFor, { loadWorldTaskState, currentWorldId }) => {
-      const isLoading = loadWorldTaskState === FacetTaskState.RUNNING
-      if (isAskedFor && (!isLoading || currentWorldId === id)) setIsOpen(true)
-    },
-    [id, setIsOpen],
-    [isAskedFor, editor],
-  )
-
   const isReady = useFacetMap(
-    (isOpen, editor, packages) =>
-      isOpen && ((editor.worldIsInitialized && packages.isInitialized) || hasLoadFailed(editor)),
+    (isOpen, isActive, editor, packages) =>
+      isOpen &&
+      // Whoever comes back from an export before the changes are gone would change or keep those.
+      !(isActive && isLoading(editor)) &&
+      ((editor.worldIsInitialized && packages.isInitialized) || hasLoadFailed(editor)),
     [],
-    [isOpen, editor, packages],
+    [isOpen, useRouteIsActive(), editor, packages],
   )
   return (
     <>
@@ -85,9 +81,16 @@ function StoredWorld({ id }: { id: string }) {
       <Mount when={isReady}>
         <EditWorldRouteSettings worldId={id} />
       </Mount>
+      {/* The settings can go and come again, and the pack is in the world by then. */}
+      <Mount when={isOpen}>
+        <ActivatePackFromURL worldId={id} />
+      </Mount>
     </>
   )
 }
+
+const isLoading = ({ loadWorldTaskState }: WorldEditorFacet) =>
+  loadWorldTaskState === FacetTaskState.RUNNING
 
 /** The frame alone, for the way back: a large world can take long. */
 function Loading() {

@@ -3,7 +3,6 @@ import { ExportType, worldEditorFacet, worldPackagesFacet } from '@vanilla/engin
 import { useAchievementsDisabledMessagesOfWorld } from '../../components/Notifications'
 import { WorldModeContext, WorldSettingsWrapper } from '../../components/WorldSettings'
 import { useEditor, useEditWorldData } from '../../hooks'
-import { ActivatePackFromURL } from './ActivatePackFromURL'
 import { EditWorldModals } from './EditWorldModals'
 import {
   useActions,
@@ -31,7 +30,7 @@ export function EditWorldRouteSettings({ worldId }: { worldId: string }) {
   const actions = useActions()
   const { back, isLeaving, leaveQuestion } = useLeave(worldId, actions)
   const play = usePlay(worldId, actions)
-  const { playOnVantal, subscriptionNotice } = usePlayOnVantal(worldId, actions)
+  const { playOnVantal, hasJoined, subscriptionNotice } = usePlayOnVantal(worldId, actions)
   const { duplicate, duplicateQuestion } = useDuplicate(worldId, actions)
   const deleteWorld = useDelete(worldId, actions)
   const { exportWorld, exportQuestion } = useExport(worldId, ExportType.Regular, actions)
@@ -62,8 +61,7 @@ export function EditWorldRouteSettings({ worldId }: { worldId: string }) {
         onClearPlayerData={clearPlayerData}
         onOptOut={optOut}
       />
-      <ActivatePackFromURL worldId={worldId} />
-      <EditWorldModals />
+      <EditWorldModals hasJoined={hasJoined} />
       {leaveQuestion}
       {duplicateQuestion}
       {exportQuestion}

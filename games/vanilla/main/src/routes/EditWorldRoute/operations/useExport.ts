@@ -1,7 +1,7 @@
 import { useRouterAPI } from '@pallix/router'
 import type { ExportType } from '@vanilla/engine'
 import { exportWorldPath } from '../../../helper/paths'
-import { useLeaving } from '../../../hooks'
+import { useLeaving, useStaying } from '../../../hooks'
 import { useSaveQuestion, useSaveWorld } from './saving'
 import type { Actions } from './useActions'
 import { useNotifyOfWorld } from './useNotifyOfWorld'
@@ -12,6 +12,7 @@ export function useExport(worldId: string, type: ExportType, { act }: Actions) {
   const save = useSaveWorld(worldId)
   const notify = useNotifyOfWorld()
   const leaving = useLeaving()
+  const staying = useStaying()
   const { askAboutChanges, question } = useSaveQuestion()
   const exportWorld = () =>
     act(function* (editor) {
@@ -19,12 +20,13 @@ export function useExport(worldId: string, type: ExportType, { act }: Actions) {
       if (changes === 'save') {
         yield* save(editor)
         notify('.notificationToasts.saved')
-      } else if (changes === 'discard') {
-        // The export itself waits for the end: meanwhile the game may close these settings.
-        editor.loadWorld(worldId)
+        // A notice that has come meanwhile is answered first.
+        yield staying
       }
       push(exportWorldPath(worldId, type))
       yield leaving()
+      // Only now: the settings close for whoever is at them meanwhile. The export itself waits for the end.
+      if (changes === 'discard') editor.loadWorld(worldId)
     })
   return { exportWorld, exportQuestion: question }
 }

@@ -3,7 +3,7 @@ import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import { localWorldListFacet } from '@vanilla/engine'
 import { useButtonTelemetry } from '@vanilla/ui'
 import { useCallback } from 'react'
-import { ask, useStartLocalWorldWithPrerequisites } from '../../../hooks'
+import { ask, useStartLocalWorldWithPrerequisites, useStaying } from '../../../hooks'
 import { SCREEN, useForgetOptions, useReportOptions } from '../telemetry'
 import { useSaveWorld } from './saving'
 import type { Actions } from './useActions'
@@ -16,6 +16,7 @@ export function usePlay(worldId: string, { act }: Actions) {
   const forgetOptions = useForgetOptions()
   const save = useSaveWorld(worldId)
   const notify = useNotifyOfWorld()
+  const staying = useStaying()
   const start = useStartLocalWorldWithPrerequisites()
   const findWorld = useFacetCallback(
     ({ localWorlds }) =>
@@ -33,12 +34,14 @@ export function usePlay(worldId: string, { act }: Actions) {
           reportOptions()
           yield* save(editor)
           notify('.notificationToasts.saved')
+          // A notice that has come meanwhile is answered first.
+          yield staying
         } else {
           forgetOptions()
         }
         const world = findWorld()
         if (world) yield ask((onEnd) => void start(world).finally(onEnd))
       }),
-    [act, reportButton, reportOptions, forgetOptions, save, notify, findWorld, start],
+    [act, reportButton, reportOptions, forgetOptions, save, notify, staying, findWorld, start],
   )
 }

@@ -1,6 +1,13 @@
-import { useRouterAPI } from '@pallix/router'
-import { Mount, useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
-import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
+import { useRouteIsActive, useRouterAPI } from '@pallix/router'
+import {
+  Mount,
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useFacetState,
+  useSharedFacet,
+} from '@pallix/vessa'
+import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
   activeUnpairedParentVantalsWorldsSelector,
   activeVantalsWorldsSelector,
@@ -42,6 +49,7 @@ export function usePlayOnVantal(worldId: string, { act }: Actions) {
   )
   const joiner = useSharedFacet(networkWorldJoinerFacet)
   const joinState = useFacetMap(({ joinVantalTaskState }) => joinVantalTaskState, [], [joiner])
+  const [hasJoined, setHasJoined] = useFacetState(false)
   const leaving = useLeaving()
   const playOnVantal = useFacetCallback(
     (uploader, joiner) => () =>
@@ -53,11 +61,25 @@ export function usePlayOnVantal(worldId: string, { act }: Actions) {
         yield taskState
         const vantalWorldId = String(uploader.uploadedVantalWorldId)
         uploader.clearUploadWorldToVantalTaskState()
+        // What became of another join is not for here.
+        joiner.clearJoinVantalTaskState()
+        setHasJoined(true)
         joiner.joinVantalWorld(vantalWorldId)
         yield joinState
         yield leaving()
       }),
-    [act, reportButton, listsState, hasNoServer, show, worldId, taskState, joinState, leaving],
+    [
+      act,
+      reportButton,
+      listsState,
+      hasNoServer,
+      show,
+      worldId,
+      taskState,
+      joinState,
+      setHasJoined,
+      leaving,
+    ],
     [uploader, joiner],
   )
   useChooseServer(listsState)
@@ -66,7 +88,7 @@ export function usePlayOnVantal(worldId: string, { act }: Actions) {
       <VantalsPreviewSubscriptionNeededModal.Component onClose={hide} />
     </Mount>
   )
-  return { playOnVantal, subscriptionNotice }
+  return { playOnVantal, hasJoined, subscriptionNotice }
 }
 
 /** Preview builds have to know the player's servers first: a list that still loads looks empty. */
@@ -84,7 +106,10 @@ const useListsState = () =>
     ],
   )
 
-/** In the middle of an upload the game can ask for the server. It waits for that other screen. */
+/**
+ * In the middle of an upload the game can ask for the server, and waits for that other screen. It opens once the
+ * lists are there and no notice lies on top. An upload that was given up may leave its question behind.
+ */
 function useChooseServer(listsState: ReturnType<typeof useListsState>) {
   const { push } = useRouterAPI()
   const openChoice = useFacetCallback(
@@ -94,26 +119,20 @@ function useChooseServer(listsState: ReturnType<typeof useListsState>) {
     [push],
     [useSharedFacet(activeVantalsWorldsSelector)],
   )
-  const choose = useFacetCoroutine(
-    () =>
-      function* () {
-        yield listsState
-        openChoice()
-      },
-    [],
-    [],
-  )
   useFacetEffect(
-    (isAsked) => {
-      if (isAsked) void choose()
+    (isDue) => {
+      if (isDue) openChoice()
     },
-    // Once for each time that the game asks.
-    [],
+    [openChoice],
     [
       useFacetMap(
-        ({ choosePreviewVantal }) => choosePreviewVantal,
+        (isActive, { choosePreviewVantal, uploadWorldToVantalTaskState }, listsState) =>
+          isActive &&
+          choosePreviewVantal &&
+          uploadWorldToVantalTaskState === FacetTaskState.RUNNING &&
+          listsState === FacetTaskState.DONE,
         [],
-        [useSharedFacet(vantalWorldUploaderFacet)],
+        [useRouteIsActive(), useSharedFacet(vantalWorldUploaderFacet), listsState],
       ),
     ],
   )
