@@ -53,6 +53,8 @@ function useClearLastAttempt() {
   const startup = useSharedFacet(worldStartupFacet)
   const clear = useFacetCallback(
     (editor, startup) => () => {
+      // What the game still writes would be written over the next choice.
+      if (editor.saveLocalWorldTaskState === FacetTaskState.RUNNING) unstartedWorldId = undefined
       if (editor.saveLocalWorldTaskState !== FacetTaskState.IDLE)
         editor.clearSaveLocalWorldTaskState()
       if (startup.startLocalWorldResult != null) startup.clearStartLocalWorldResult()
