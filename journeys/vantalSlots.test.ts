@@ -137,6 +137,63 @@ test('a world is uploaded to the place that was chosen last', async ({ player })
   expect(await done(player)).toEqual(['place 1 on Hearth and Harbour', 'upload to 4101'])
 })
 
+test('the choice of a server waits until a notice is answered, and can be left', async ({
+  player,
+}) => {
+  const { page } = player
+  await player.open('/play/all', { page: 'menu', situation: 'preview,still' })
+  await player.set('push:/edit-world/mossy-vale/general')
+  await player.control('Play on a hosted server').waitFor()
+  // There is nothing to choose from before the lists have come.
+  await page.evaluate(() => (window.host.vantals.unpaired.state = 1))
+  await player.control('Play on a hosted server').click()
+  await player.set('push:/announcement-modal/otters')
+  await player.control('Continue').waitFor()
+  await page.evaluate(() => (window.host.vantals.unpaired.state = 2))
+  await expect.poll(() => page.evaluate(() => window.host.uploading.choosePreviewVantal)).toBe(true)
+  await player.pad('A')
+  await expect(page.getByText('Choose a preview server')).toBeVisible()
+  for (const path of ['/edit-world/mossy-vale/general', '/play/all']) {
+    await player.pad('B')
+    await expect.poll(() => player.path).toBe(path)
+  }
+})
+
+for (const { world, at, button, method, made } of [
+  {
+    world: 'a new world',
+    at: '/create-new-world/general',
+    button: 'Create on a hosted server',
+    method: 'createWorldOnPreviewVantal',
+    made: 'new world on 4101',
+  },
+  {
+    world: 'a stored world',
+    at: '/edit-world/mossy-vale/general',
+    button: 'Play on a hosted server',
+    method: 'setPreviewVantalForUpload',
+    made: 'upload to 4101',
+  },
+]) {
+  test(`a second press on a place doesn’t make ${world} twice`, async ({ player }) => {
+    const { page } = player
+    await player.open(at, { page: 'menu', situation: `preview,still,lost:${method}` })
+    await player.control(button).click()
+    await player.control('Hearth and Harbour').click()
+    await player.control('Empty').click()
+    await expect.poll(() => done(player)).toEqual(['place 2 on Hearth and Harbour', made])
+    await player.read()
+    await page.mouse.down()
+    await page.mouse.up()
+    // The game would take a second to get the place ready.
+    await page.waitForTimeout(1500)
+    expect(await done(player)).toHaveLength(2)
+    // Nobody has to wait for a world that never comes.
+    await player.pad('B')
+    await expect.poll(() => player.path).toBe('/vantals-choose-vantal/preview-vantals')
+  })
+}
+
 test('what the service can’t do is said, and can be tried again', async ({ player }) => {
   const { page } = player
   const error = page.getByText('The hosted servers can’t be reached')

@@ -7,7 +7,7 @@ import {
 } from '@vanilla/engine'
 import type { History } from '../core/router'
 import type { Game } from '../game'
-import { runTask } from '../tasks'
+import { isLost, runTask } from '../tasks'
 import type { vantals } from './vantals'
 
 const { IDLE, RUNNING } = FacetTaskState
@@ -46,6 +46,7 @@ export function uploading(
     setPreviewVantalForUpload(vantalId) {
       game.record('upload-world', { vantalId })
       this.choosePreviewVantal = false
+      if (isLost('setPreviewVantalForUpload')) return
       // The world's own screen shows how the upload goes.
       const isEditing = history.list.map(({ pathname }) => pathname.startsWith('/edit-world/'))
       history.go(isEditing.lastIndexOf(true) + 1 - history.length)

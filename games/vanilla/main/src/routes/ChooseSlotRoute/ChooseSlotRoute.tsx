@@ -12,13 +12,13 @@ import {
   useSharedFacet,
   type Facet,
 } from '@pallix/vessa'
-import { createNewWorldFacet, vantalSlotsFacet, vantalWorldUploaderFacet } from '@vanilla/engine'
+import { createNewWorldFacet, vantalSlotsFacet } from '@vanilla/engine'
 import { LoadingOverlay } from '../../components/LoadingOverlay'
 import { MountWhile } from '../../components/MountWhile'
 import { VantalsCannotContactVantalsErrorModal } from '../../components/VantalsErrorModals'
 import { VantalsActivatingSlotModal } from '../../components/VantalsLoadingModals'
 import { VantalsEmptyMessage } from '../../components/VantalsEmptyMessage'
-import { useIsEditingWorld } from '../../hooks'
+import { usePlaceWorld } from '../../hooks'
 import { SelectSlotState, useSelectSlot } from './useSelectSlot'
 import { useSlotsQuery, useVantalId } from './useSlotsQuery'
 import { VantalSlotsGrid } from './VantalSlotsGrid'
@@ -33,7 +33,7 @@ export function ChooseSlotRoute() {
   const { goBack } = useRouterAPI()
   const query = useSlotsQuery()
   const { state, select, reset } = useSelectSlot()
-  usePlaceWorld(state, reset)
+  const isPlaced = useHandOver(state, reset)
 
   const header = useFacetMap(
     ({ selectedVantalName }) => t('.chooseSlotHeader', [selectedVantalName]),
@@ -42,9 +42,9 @@ export function ChooseSlotRoute() {
   )
   const narration = useFacetMap((header) => t('.screen', [header]), [t], [header])
   const isLoading = useFacetMap(
-    (isLoading, state) => isLoading && state !== SELECTING_SLOT,
+    (isLoading, state, isPlaced) => isPlaced || (isLoading && state !== SELECTING_SLOT),
     [],
-    [query.isLoading, state],
+    [query.isLoading, state, isPlaced],
   )
   return (
     <GlassPane>
@@ -102,23 +102,32 @@ function Slots({ onItemClick }: { onItemClick: (index: number) => void }) {
   )
 }
 
-/** Gives the world to the server as soon as its slot is the active one. */
-function usePlaceWorld(state: Facet<SelectSlotState>, reset: () => void) {
+/** Gives the world to the server as soon as its slot is the active one. True while the world is on its way. */
+function useHandOver(state: Facet<SelectSlotState>, reset: () => void): Facet<boolean> {
+  const { isPlaced, setIsPlaced, place } = usePlaceWorld()
   useFacetEffect(
-    (state, vantalId, isEditing, uploader, creation) => {
+    (state, vantalId) => {
       if (state !== SLOT_SELECTED) return
       reset()
-      if (isEditing) uploader.setPreviewVantalForUpload(vantalId)
-      else creation.createWorldOnPreviewVantal(vantalId)
+      place(vantalId)
     },
-    [reset],
-    [
-      state,
-      useVantalId(),
-      useIsEditingWorld(),
-      useSharedFacet(vantalWorldUploaderFacet),
-      useSharedFacet(createNewWorldFacet),
-    ],
+    [reset, place],
+    [state, useVantalId()],
+  )
+  const creation = useSharedFacet(createNewWorldFacet)
+  // The screen of the new world says what went wrong, and here the player can choose again.
+  useFacetEffect(
+    (creation) => {
+      if (creation.createOnVantalsError != null) setIsPlaced(false)
+    },
+    [setIsPlaced],
+    [creation],
+  )
+  return useFacetMap(
+    // What fails at once is no reason to take the places away, and the focus with them.
+    (isPlaced, creation) => isPlaced && creation.createOnVantalsError == null,
+    [],
+    [isPlaced, creation],
   )
 }
 

@@ -14,7 +14,6 @@ import {
   unpairedVantalsListFacet,
   VantalsListState,
   vantalsListSharedFacet,
-  worldEditorFacet,
 } from '@vanilla/engine'
 import { LoadingOverlay } from '../../components/LoadingOverlay'
 import { VantalsCannotContactVantalsErrorModal } from '../../components/VantalsErrorModals'
@@ -48,7 +47,6 @@ export function ChooseVantalRoute() {
       useSharedFacet(unpairedVantalsListFacet),
       // What the choice is for: before that is known, a press on a server would be lost.
       useSharedFacet(createNewWorldFacet),
-      useSharedFacet(worldEditorFacet),
     ],
   )
   const Subscriptions = useCallback(() => <VantalSubscriptionList onItemClick={ask} />, [ask])

@@ -1,13 +1,7 @@
 import { useRouteIsActive, useRouterAPI } from '@pallix/router'
-import {
-  useFacetCallback,
-  useFacetEffect,
-  useFacetMap,
-  useFacetState,
-  useSharedFacet,
-} from '@pallix/vessa'
-import { createNewWorldFacet, vantalWorldUploaderFacet } from '@vanilla/engine'
-import { useIsEditingWorld, usePreviewVantalCreation } from '../../hooks'
+import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { createNewWorldFacet } from '@vanilla/engine'
+import { useIsEditingWorld, usePlaceWorld, usePreviewVantalCreation } from '../../hooks'
 
 /**
  * Makes a preview server, and gives it to the world that waits for one. `isPlaced` is true once that
@@ -15,38 +9,36 @@ import { useIsEditingWorld, usePreviewVantalCreation } from '../../hooks'
  */
 export function useServerForWorld() {
   const { goBack } = useRouterAPI()
-  const [isPlaced, setIsPlaced] = useFacetState(false)
+  const { isPlaced, setIsPlaced, place } = usePlaceWorld()
   const creation = useSharedFacet(createNewWorldFacet)
-  const isEditing = useIsEditingWorld()
-
+  const isForWorld = useFacetMap(
+    ({ inWorldCreation }, isEditing) => inWorldCreation || isEditing,
+    [],
+    [creation, useIsEditingWorld()],
+  )
   const placeWorld = useFacetCallback(
-    (creation, isEditing, uploader) => (vantalId: string) => {
-      if (creation.inWorldCreation) {
-        setIsPlaced(true)
-        creation.createWorldOnPreviewVantal(vantalId)
-      } else if (isEditing) {
-        uploader.setPreviewVantalForUpload(vantalId)
-      } else {
-        // With the last subscription used, the screen would say that there is none.
-        setIsPlaced(true)
-        goBack()
-      }
+    (isForWorld) => (vantalId: string) => {
+      if (isForWorld) return place(vantalId)
+      // With the last subscription used, the screen would say that there is none.
+      setIsPlaced(true)
+      goBack()
     },
-    [setIsPlaced, goBack],
-    [creation, isEditing, useSharedFacet(vantalWorldUploaderFacet)],
+    [place, setIsPlaced, goBack],
+    [isForWorld],
   )
   const { create, ...flow } = usePreviewVantalCreation(placeWorld)
   const confirm = useFacetCallback(
-    (creation, isEditing) => () => void create(creation.inWorldCreation || isEditing),
+    (isForWorld) => () => void create(isForWorld),
     [create],
-    [creation, isEditing],
+    [isForWorld],
   )
 
   // The screen of the new world says what went wrong, and is where the player can try again.
   const hasFailed = useFacetMap(
-    (isPlaced, { createOnVantalsError }) => isPlaced && createOnVantalsError != null,
+    (isActive, isPlaced, { createOnVantalsError }) =>
+      isActive && isPlaced && createOnVantalsError != null,
     [],
-    [isPlaced, creation],
+    [useRouteIsActive(), isPlaced, creation],
   )
   useFacetEffect(
     (hasFailed) => {
@@ -54,15 +46,6 @@ export function useServerForWorld() {
     },
     [goBack],
     [hasFailed],
-  )
-
-  // Who comes back to the screen finds it as it was before.
-  useFacetEffect(
-    (isActive) => {
-      if (isActive) setIsPlaced(false)
-    },
-    [setIsPlaced],
-    [useRouteIsActive()],
   )
   return { ...flow, confirm, isPlaced }
 }

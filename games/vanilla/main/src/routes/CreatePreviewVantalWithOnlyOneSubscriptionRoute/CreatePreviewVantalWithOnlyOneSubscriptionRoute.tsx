@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouterAPI } from '@pallix/router'
 import { Mount, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { FacetTaskState } from '@pallix/vessa/useFacetCoroutine'
 import {
@@ -39,16 +39,17 @@ export function CreatePreviewVantalWithOnlyOneSubscriptionRoute() {
 
   const hasBegun = useRef(false)
   useFacetEffect(
-    (isFetching, subscriptions, taskState) => {
+    (isActive, isFetching, subscriptions, taskState) => {
       const isRunning = taskState === RUNNING
-      if (hasBegun.current || (isFetching && !isRunning)) return
+      // Under a notice nothing can begin, and nothing lead back.
+      if (!isActive || hasBegun.current || (isFetching && !isRunning)) return
       hasBegun.current = true
       if (isRunning) void create()
       else if (subscriptions.length > 0) ask(subscriptions[0])
       else goBack()
     },
     [create, ask, goBack],
-    [isFetching, subscriptions, taskState],
+    [useRouteIsActive(), isFetching, subscriptions, taskState],
   )
 
   const cancel = () => {
