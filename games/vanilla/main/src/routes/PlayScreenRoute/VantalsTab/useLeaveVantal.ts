@@ -1,4 +1,5 @@
 import {
+  sendAgain,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
@@ -43,11 +44,13 @@ export function useLeaveVantal({ vantalId, onSuccess, onError }: LeaveVantalOpti
       [membership],
     ),
     leaveVantal: useFacetCallback(
-      (membership, vantalId) => () => {
+      (record, vantalId) => () => {
         reportButton({ screen: 'VantalsTabContent', button: 'LeaveVantal', details: { vantalId } })
-        membership.leaveVantal(Number(vantalId))
+        record.leaveVantal(Number(vantalId))
+        // The dialog that waits for the end stands at once, or B would leave the screen without it.
+        sendAgain([membership])
       },
-      [reportButton],
+      [membership, reportButton],
       [membership, vantalId],
     ),
   }
