@@ -33,6 +33,23 @@ test('the last page of the feed goes with its only post', async ({ player }) => 
   await expect(player.control(/^3$/)).toHaveCount(0)
 })
 
+test('a player who comes back to the last page as its only post goes sees the page before', async ({
+  player,
+}) => {
+  await openFeed(player)
+  await player.control(/^3$/).click()
+  await player.set('late:delete')
+  await choose(player, 'Welcome to our first day!', 'Delete story')
+  await player.read()
+  await player.control('Delete story').click()
+  await player.control(/^2$/).click()
+  await expect(post(player, 'We sit at the fire tonight.')).toBeVisible()
+  await player.control(/^3$/).click()
+  await expect(post(player, 'Welcome to our first day!')).toBeVisible()
+  await expect(post(player, 'We sit at the fire tonight.')).toBeVisible()
+  await expect(player.control(/^3$/)).toHaveCount(0)
+})
+
 test('a post that moves up while the player is asked about it is still the one that goes', async ({
   player,
 }) => {

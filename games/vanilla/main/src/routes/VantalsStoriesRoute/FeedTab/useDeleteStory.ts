@@ -24,7 +24,8 @@ const idle = { state: IDLE, id: '', waitsUntil: 0, swapStart: 0, error: PostStat
 
 /**
  * Deletes stories, one at a time, and no longer waits for one that doesn't end. Where that leaves the
- * page empty, it goes on to the page before, and ends once there is something to see.
+ * page empty, it goes on to the page before, and ends once there is something to see. A page whose
+ * stories go otherwise is left as well.
  */
 export function useDeleteStory(currentPage: Facet<number>, changePage: (page: number) => void) {
   const actionsFacet = useSharedFacet(vantalActionsFacet)
@@ -53,10 +54,18 @@ export function useDeleteStory(currentPage: Facet<number>, changePage: (page: nu
 
   useFacetEffect(
     (deletion, { stories, totalStories, pageLength }, page) => {
+      // A page that is still loading is empty too.
+      const isPageGone =
+        stories.length === 0 && totalStories > 0 && totalStories <= (page - 1) * pageLength
+
       if (deletion.state === SWAPING_PAGE) {
         if (page !== deletion.swapStart && stories.length > 0) reset()
       }
-      if (deletion.state !== DELETING_POST) return
+      if (deletion.state !== DELETING_POST) {
+        // Somebody else has deleted its story, or the player, who has turned pages meanwhile.
+        if (isPageGone) changePage(page - 1)
+        return
+      }
 
       const story = find(stories, ({ id }) => id === deletion.id)
       if (story) {
@@ -66,9 +75,6 @@ export function useDeleteStory(currentPage: Facet<number>, changePage: (page: nu
         }
         return
       }
-      // A page that is still loading is empty too.
-      const isPageGone =
-        stories.length === 0 && totalStories > 0 && totalStories <= (page - 1) * pageLength
       if (isPageGone) {
         setDeletion({ ...deletion, state: SWAPING_PAGE, swapStart: page })
         changePage(page - 1)
