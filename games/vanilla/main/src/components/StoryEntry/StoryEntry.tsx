@@ -2,6 +2,7 @@ import { useLocalization } from '@pallix/localization'
 import { joinNarration } from '@pallix/narrator'
 import {
   useFacetCallback,
+  useFacetEffect,
   useFacetMap,
   useFacetWrap,
   useSharedFacet,
@@ -9,6 +10,7 @@ import {
   type FacetProp,
 } from '@pallix/vessa'
 import { PostStatus, vantalActionsFacet, vantalStoriesPlayersFacet } from '@vanilla/engine'
+import { useRef } from 'react'
 import { PostType } from '../../helper/paths'
 import { findVantalStoriesPlayer } from '../../helper/vantalEventHelper'
 import { VantalStoryFeed, type VantalStoryFeedProps } from '../VantalStoryFeed'
@@ -71,12 +73,20 @@ function useLikes(entry: EntryOptions['entry'], type: PostType) {
     [t, type],
     [hasLiked, totalLikes],
   )
+  const shownHasLiked = useRef(false)
+  useFacetEffect((hasLiked) => void (shownHasLiked.current = hasLiked), [], [hasLiked])
   const toggleLikeCallback = useFacetCallback(
-    (actions, { id, parentId = '', toggleLikeStatus }) =>
+    (actions, { id, parentId = '', toggleLikeStatus, hasLiked }) =>
       () => {
-        if (toggleLikeStatus !== PostStatus.InProgress) actions.toggleLike(id, parentId)
+        // The record tells of the end of a like before the player can see it. A post's status is
+        // cleared once they can, a comment's never.
+        const isFree =
+          type === PostType.Comment
+            ? toggleLikeStatus !== PostStatus.InProgress && hasLiked === shownHasLiked.current
+            : toggleLikeStatus === PostStatus.Idle
+        if (isFree) actions.toggleLike(id, parentId)
       },
-    [],
+    [type],
     [useSharedFacet(vantalActionsFacet), entry],
   )
   const hideLikes: Facet<boolean> = useFacetMap(({ totalLikes }) => totalLikes === 0, [], [entry])
