@@ -16,6 +16,8 @@ export interface Deletion {
   /** Null while the player is choosing a picture instead. */
   marks: Facet<Marks | null>
   count: Facet<number>
+  /** Files that the game may still list for a moment. */
+  deleted: Facet<Marks>
   begin: () => void
   end: () => void
   toggle: (filePath: string) => void
@@ -25,6 +27,7 @@ export interface Deletion {
 /** The screen's other mode, in which a press marks a screenshot for deletion. */
 export function useDeletion(): Deletion {
   const [marks, setMarks] = useFacetState<Marks | null>(null)
+  const [deleted, setDeleted] = useFacetState<Marks>([])
   const toggle = useCallback(
     (filePath: string) =>
       setMarks((marks) => {
@@ -37,6 +40,7 @@ export function useDeletion(): Deletion {
   const deleteMarked = useFacetCallback(
     (actions, story, marks) => () => {
       end()
+      setDeleted((deleted) => [...deleted, ...(marks ?? [])])
       console.log('Attempting to delete', marks?.length, 'screenshots')
       for (const filePath of marks ?? []) {
         actions.deleteLocalScreenshot(filePath)
@@ -45,13 +49,14 @@ export function useDeletion(): Deletion {
         }
       }
     },
-    [end],
+    [end, setDeleted],
     [useSharedFacet(vantalActionsFacet), useSharedFacet(vantalPersistentDataFacet), marks],
   )
   return {
     isOn: useFacetMap((marks) => marks !== null, [], [marks]),
     marks,
     count: useFacetMap((marks) => marks?.length ?? 0, [], [marks]),
+    deleted,
     begin: useCallback(() => setMarks([]), [setMarks]),
     end,
     toggle,

@@ -17,13 +17,14 @@ export interface ScreenshotItem {
 }
 
 /** The screenshots on offer, and what a press on one of them does. */
-export function useScreenshots({ marks, toggle }: Pick<Deletion, 'marks' | 'toggle'>) {
+export function useScreenshots({ marks, deleted, toggle }: Deletion) {
   const { goBack } = useRouterAPI()
   const story = useSharedFacet(vantalPersistentDataFacet)
   const offered = useFacetMap(
-    ({ localScreenshots }) => filter(localScreenshots, ({ filePath }) => filePath !== ''),
+    ({ localScreenshots }, deleted) =>
+      filter(localScreenshots, ({ filePath }) => filePath !== '' && !deleted.includes(filePath)),
     [],
-    [useSharedFacet(localScreenshotsFacet)],
+    [useSharedFacet(localScreenshotsFacet), deleted],
   )
   const screenshots = useFacetMemo(
     (offered, { storyScreenshotSelectionFilePath: chosen }, marks): ScreenshotItem[] =>
