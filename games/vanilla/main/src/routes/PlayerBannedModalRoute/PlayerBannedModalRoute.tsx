@@ -5,7 +5,7 @@ import { Typography } from '@pallix/typography'
 import { Button, Modal } from '@pallix/ui'
 import { NO_VALUE, useFacetCallback, useFacetUnwrap, useSharedFacet } from '@pallix/vessa'
 import { playerBannedFacet } from '@vanilla/engine'
-import { useOwnQuery } from '../../hooks'
+import { useActOnce, useOwnQuery } from '../../hooks'
 import { getBanTimeRemainingBody } from './getBanTimeRemainingBody'
 
 const INFORMATION_ALIAS = 'player-banned-information'
@@ -14,9 +14,10 @@ const INFORMATION_ALIAS = 'player-banned-information'
 export function PlayerBannedModalRoute() {
   const { t } = useLocalization('PlayerBannedModalRoute')
   const { goBack } = useRouterAPI()
+  const openOnce = useActOnce()
   const openInformation = useFacetCallback(
-    (playerBanned) => () => playerBanned.openBannedInfoPage(),
-    [],
+    (playerBanned) => () => openOnce(() => playerBanned.openBannedInfoPage()),
+    [openOnce],
     [useSharedFacet(playerBannedFacet)],
   )
   const query = useFacetUnwrap(useOwnQuery('/player-banned-modal'))

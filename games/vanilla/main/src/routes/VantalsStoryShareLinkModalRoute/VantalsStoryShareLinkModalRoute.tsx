@@ -1,4 +1,4 @@
-import { ButtonType, Landmark, LandmarkShortcut } from '@pallix/gamepad-visual'
+import { ButtonType, Landmark, LandmarkShortcut, pressBeside } from '@pallix/gamepad-visual'
 import { useLocalization } from '@pallix/localization'
 import { useRouteIsActive, useRouteParams, useRouterAPI } from '@pallix/router'
 import { Mount, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
@@ -75,7 +75,11 @@ function WayBack({ onClick }: { onClick: () => void }) {
   const { t } = useLocalization('TitleBar.Buttons.Back')
   const ref = useRef<HTMLDivElement>(null)
   return (
-    <div ref={ref} className={styles.wayBack} onClick={onClick}>
+    <div
+      ref={ref}
+      className={styles.wayBack}
+      onClick={(event: MouseEvent) => pressBeside(event, onClick)}
+    >
       <Landmark containerRef={ref} shouldBindFocus>
         <LandmarkShortcut
           options={{ button: ButtonType.B, inputLegend: t('.inputLegend') }}
