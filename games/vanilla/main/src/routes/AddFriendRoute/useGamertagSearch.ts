@@ -3,6 +3,7 @@ import { useLocalization } from '@pallix/localization'
 import { joinNarration, useNarrateText } from '@pallix/narrator'
 import {
   NO_VALUE,
+  sendAgain,
   useFacetCallback,
   useFacetEffect,
   useFacetMap,
@@ -30,11 +31,13 @@ export function useGamertagSearch() {
   useEffect(() => () => clearTimeout(timer.current), [])
 
   const search = useFacetCallback(
-    (facet, query) => () => {
-      facet.search(query)
+    (record, query) => () => {
+      record.search(query)
       setIsTyping(false)
+      // That it searches now, the record says at once, but the game sends it only later.
+      sendAgain([facet])
     },
-    [setIsTyping],
+    [setIsTyping, facet],
     [facet, query],
   )
   const searchSoon = useCallback(() => {

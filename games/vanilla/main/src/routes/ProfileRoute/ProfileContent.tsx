@@ -49,7 +49,7 @@ export interface ProfileContentProps {
 export function ProfileContent(props: ProfileContentProps) {
   const { profileFacet, zuid } = props
   const isNarrow = useWindowBreakpoint() === 'narrow'
-  const error = useContentError(profileFacet)
+  const error = useContentError(profileFacet, zuid)
   const hasError = useFacetMap((error) => error !== ProfileError.None, [], [error])
   useReportProfileLoaded(props)
   useFocusCardOnEntry()

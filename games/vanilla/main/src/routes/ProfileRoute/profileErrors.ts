@@ -31,9 +31,11 @@ export function useRouteError(profile: Facet<PlayerProfileEntry>): Facet<Profile
 function getContentError(
   profile: PlayerProfileEntry,
   privacy: PlayerPrivacyFacet,
-  { isLoggedInWithHalvernAccount, userPermissions }: UserAccountFacet,
+  { isLoggedInWithHalvernAccount, userPermissions, currentZuid }: UserAccountFacet,
+  zuid = '',
 ): ProfileError {
-  const isSelf = isSelfProfile(profile)
+  // While it loads, only the id that was asked for tells whose it is.
+  const isSelf = profile.loaded ? isSelfProfile(profile) : zuid === currentZuid
   const isPlatform = isPlatformProfile(profile)
   if (isLoggedInWithHalvernAccount && !isSelf && isPlatform) {
     return ProfileError.LoggedInWithHVAButPlatformProfile
@@ -51,11 +53,14 @@ function getContentError(
     : ProfileError.NotAllowedToViewProfilesAdult
 }
 
-export const useContentError = (profile: Facet<PlayerProfileEntry>): Facet<ProfileError> =>
+export const useContentError = (
+  profile: Facet<PlayerProfileEntry>,
+  zuid: Facet<string>,
+): Facet<ProfileError> =>
   useFacetMap(
     getContentError,
     [],
-    [profile, useSharedFacet(playerPrivacyFacet), useSharedFacet(userAccountFacet)],
+    [profile, useSharedFacet(playerPrivacyFacet), useSharedFacet(userAccountFacet), zuid],
   )
 
 /**

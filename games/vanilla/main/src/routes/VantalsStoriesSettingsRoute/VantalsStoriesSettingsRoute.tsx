@@ -34,10 +34,17 @@ export function VantalsStoriesSettingsRoute() {
   useExitVantalsStoriesOnOptOutComplete(exit)
   const saveAndGoBack = useSaveAndGoBack(exit)
   const setOptIn = useSetOptIn()
+  const clearStatus = useFacetCallback(
+    (actions) => () => actions.clearSettingsStatus(),
+    [],
+    [actions],
+  )
   const stayInStories = () => {
     // The player has read that they could not leave: the way back would save that they have.
     setOptIn(optInState.OptedIn)
     saveAndGoBack()
+    // Last, as only settings that have been fetched are saved.
+    clearStatus()
   }
 
   const title = useFacetMap(

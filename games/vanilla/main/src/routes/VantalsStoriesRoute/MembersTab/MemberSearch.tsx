@@ -1,9 +1,8 @@
 import { useLocalization } from '@pallix/localization'
-import { joinNarration, useNarrateText } from '@pallix/narrator'
+import { joinNarration } from '@pallix/narrator'
 import { BaseTextField, PlaceholderIcon } from '@pallix/ui-internal'
-import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { sendAgain, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalPersistentDataFacet } from '@vanilla/engine'
-import { useCallback, useRef } from 'react'
 
 const MAX_LENGTH = 20
 
@@ -22,8 +21,8 @@ export function MemberSearch({ onSearch }: MemberSearchProps) {
     [],
     [choices],
   )
-  const describe = useCallback(
-    (text: string) =>
+  const narration = useFacetMap(
+    (text) =>
       joinNarration(
         t('.search'),
         tField('.narrationComponentType'),
@@ -31,18 +30,17 @@ export function MemberSearch({ onSearch }: MemberSearchProps) {
         text,
       ),
     [t, tField],
+    [searchText],
   )
-  const { narrateText } = useNarrateText()
-  const isSelected = useRef(false)
   const search = useFacetCallback(
-    (choices) => (text: string) => {
-      // Whoever ends the editing is still at the field.
-      if (isSelected.current) narrateText(describe(text))
-      if (text === choices.currentMemberSearchText) return
+    (record) => (text: string) => {
+      if (text === record.currentMemberSearchText) return
       onSearch(text)
-      choices.currentMemberSearchText = text
+      record.currentMemberSearchText = text
+      // The field says what it holds as the editing ends, and the game tells of that only later.
+      sendAgain([choices])
     },
-    [onSearch, narrateText, describe],
+    [onSearch, choices],
     [choices],
   )
   return (
@@ -51,11 +49,7 @@ export function MemberSearch({ onSearch }: MemberSearchProps) {
       maxLength={MAX_LENGTH}
       placeholder={t('.search')}
       placeholderIcon={PlaceholderIcon.MagnifyingGlass}
-      narrationText={useFacetMap(describe, [describe], [searchText])}
-      onSelectedChange={useCallback(
-        (selected: boolean) => void (isSelected.current = selected),
-        [],
-      )}
+      narrationText={narration}
       onBlur={search}
     />
   )
