@@ -392,6 +392,7 @@ test('nobody leaves a world while it is on its way to a hosted server', async ({
   await player.keys('Escape', 'Escape')
   expect(await player.path).toBe(settingsOf('mossy-vale'))
   await expect(text(player, 'You play on your own platform only')).toBeVisible()
+  await player.read()
   await player.keys('Escape')
   await text(player, 'Play on a hosted server').click()
   await expect.poll(() => player.path).toMatch('/running/')

@@ -108,6 +108,7 @@ test('a hosted world that can’t be joined says so, and can be tried again', as
   const join = player.control('Join a hosted world')
   await join.dblclick()
   await expect(player.page.getByText('You are a member of too many worlds')).toBeVisible()
+  await player.read()
   await player.pad('B')
   await expect(player.page.getByText('You are a member of too many worlds')).toBeHidden()
   await player.read()

@@ -211,6 +211,7 @@ test('what the service can’t do is said, and can be tried again', async ({ pla
     await player.control('Empty').click()
     if (outcome === 'failure') {
       await expect(error).toBeVisible()
+      await player.read()
       await player.keys('Escape')
       await expect(error).toBeHidden()
     }

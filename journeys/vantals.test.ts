@@ -53,6 +53,7 @@ test('who could not leave is told so, also after having been elsewhere', async (
     .toBe(2)
   await player.set('online')
   await expect(page.getByText('You are still a member')).toBeVisible()
+  await player.read()
   await player.keys('Escape')
   await expect(page.getByText('You are still a member')).toBeHidden()
   await expect(player.control('The Long Winter').first()).toBeVisible()
