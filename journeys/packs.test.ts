@@ -208,6 +208,25 @@ test('a pack stays in sight on its way through a long list', async ({ player, pa
   await expect(player.focused).toHaveText('12')
 })
 
+for (const world of ['create-new-world', 'edit-world/mossy-vale']) {
+  test(`a pack goes down by two places before the game tells of the first: ${world}`, async ({
+    player,
+    page,
+  }) => {
+    const path = `/${world}/resource-packs/active`
+    await player.open(path, { page: 'menu', situation: 'console,silent', late: 1500 })
+    const active = names(rows(page, 'Remove'))
+    await expect(active).toHaveText(['Painted Meadows', 'Clear Glass', 'Quiet Caves'])
+    await expect(page.locator('[class*=_spinner]:visible')).toHaveCount(0)
+    await player.pad('RIGHT')
+    await player.goTo('Painted Meadows', 'DOWN')
+    await player.pad('LEFT')
+    await player.pad('A', 'DOWN', 'A', 'A', 'DOWN', 'A')
+    await expect(player.focused).toHaveText('3')
+    await expect(active).toHaveText(['Clear Glass', 'Quiet Caves', 'Painted Meadows'])
+  })
+}
+
 test('a pack that has to be fetched is activated, also after another one was', async ({
   player,
   page,

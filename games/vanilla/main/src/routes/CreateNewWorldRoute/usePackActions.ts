@@ -1,4 +1,10 @@
-import { useFacetCallback, useFacetEffect, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import {
+  sendAgain,
+  useFacetCallback,
+  useFacetEffect,
+  useFacetMap,
+  useSharedFacet,
+} from '@pallix/vessa'
 import { resourcePacksFacet, type WorldPacksData } from '@vanilla/engine'
 import {
   getPackName,
@@ -44,9 +50,12 @@ export function usePackActions(): PackActions {
       [packs],
     ),
     onChangePackPriority: useFacetCallback(
-      (packs) => (packId, _packType, fromIndex, toIndex) =>
-        packs.changePackPriority(packId, fromIndex, toIndex),
-      [],
+      (record) => (packId, _packType, fromIndex, toIndex) => {
+        record.changePackPriority(packId, fromIndex, toIndex)
+        // The next places count from the new order, which has to show by then.
+        sendAgain([packs])
+      },
+      [packs],
       [packs],
     ),
     onClickPackSettings: useFacetCallback(

@@ -1,6 +1,6 @@
 import { find } from '@pallix/gameface-hacks'
 import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useSharedFacet } from '@pallix/vessa'
+import { sendAgain, useFacetCallback, useSharedFacet } from '@pallix/vessa'
 import {
   localWorldListFacet,
   PackActionError,
@@ -129,11 +129,13 @@ export function usePackActions(worldId: string): PackActions {
       [packages],
     ),
     onChangePackPriority: useFacetCallback(
-      (packages) => (packId, packType, fromIndex, toIndex) => {
-        packages.changePackPriority(worldId, packId, packType, fromIndex, toIndex)
+      (record) => (packId, packType, fromIndex, toIndex) => {
+        record.changePackPriority(worldId, packId, packType, fromIndex, toIndex)
+        // The next places count from the new order, which has to show by then.
+        sendAgain([packages])
         notifyOfSave()
       },
-      [worldId, notifyOfSave],
+      [worldId, packages, notifyOfSave],
       [packages],
     ),
     onClickPackSettings: (packId) =>
