@@ -244,6 +244,31 @@ test('a pack that has to be fetched is activated, also after another one was', a
     .toEqual(['Wings of the North is active now'])
 })
 
+test('a pack that has to be fetched waits for the question about another one', async ({
+  player,
+  page,
+}) => {
+  const path = '/edit-world/mossy-vale/resource-packs/available'
+  await player.open(path, { page: 'menu', situation: 'late:getPackSizes' })
+  await player.control('Your packs').click()
+  const press = (pack: string) =>
+    rows(page, 'Activate').filter({ hasText: pack }).getByText('Activate', { exact: true }).click()
+  await press('Wings of the North')
+  await player.control('Behaviour Packs').click()
+  await press('Ebb and Flow')
+  await player.control('Add pack').waitFor()
+  await expect
+    .poll(() =>
+      page.evaluate(() => window.host.worldPacks.downloads.lastConsultedPackSizesTaskState),
+    )
+    .toBe(0)
+  await player.read()
+  await player.control('Add pack').click()
+  await expect(player.control('Download and activate')).toBeVisible()
+  const notices = (await player.heard('notice')).map(({ text }) => text)
+  expect(notices).toEqual(['Ebb and Flow is active now'])
+})
+
 test('a link to a new world can name a pack to begin with', async ({ player }) => {
   await player.open('/create-new-world?packid=living-light', { page: 'menu' })
   await expect

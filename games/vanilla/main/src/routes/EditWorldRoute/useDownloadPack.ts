@@ -1,6 +1,7 @@
 import { deviceInformationFacet } from '@pallix/engine'
-import { useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
-import { useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
+import { useIsAnyModalVisible } from '@pallix/ui'
+import { flushEffects, useFacetMap, useSharedFacet, type Facet } from '@pallix/vessa'
+import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
 import { worldPackagesFacet } from '@vanilla/engine'
 import { ResourcePacksDownloadAndActivateModal } from '../../components/WorldSettings/modals'
 import { useAskForPackSizes, useFormatBytes } from '../../hooks'
@@ -38,11 +39,23 @@ export function useDownloadPack(worldId: string, activate: (packId: string) => v
     [device],
   )
   const askForPackSizes = useAskForPackSizes()
+  const isAsked = useIsAnyModalVisible()
+  const otherQuestion = useFacetMap(
+    (isAsked) => (isAsked ? FacetTaskState.RUNNING : FacetTaskState.DONE),
+    [],
+    [isAsked],
+  )
   const showOffer = ResourcePacksDownloadAndActivateModal.useShowModal()
   return useFacetCoroutine(
     (packages) =>
       function* (packId: string, packName: Facet<string>, onOffer: () => void) {
         const packSize = yield* askForPackSizes(packages, [packId], worldId)
+        // The game knows one pack at a time that is asked about.
+        while (isAsked.get() === true) {
+          yield otherQuestion
+          // The answer can lead to the next question about that pack, which counts from its effects on.
+          flushEffects()
+        }
         onOffer()
         showOffer({
           packId,
