@@ -4,14 +4,24 @@ import {
   Mount,
   NO_VALUE,
   useFacetCallback,
+  useFacetEffect,
   useFacetLayoutEffect,
   useFacetMap,
   useFacetState,
+  useFacetUnwrap,
   useSharedFacet,
 } from '@pallix/vessa'
 import { FacetTaskState, useFacetCoroutine } from '@pallix/vessa/useFacetCoroutine'
-import { worldEditorFacet, worldPackagesFacet, type WorldEditorFacet } from '@vanilla/engine'
+import {
+  networkWorldJoinerFacet,
+  vantalWorldUploaderFacet,
+  worldEditorFacet,
+  worldOperationsFacet,
+  worldPackagesFacet,
+  type WorldEditorFacet,
+} from '@vanilla/engine'
 import { VanillaScreenLayout } from '@vanilla/ui'
+import { noop } from 'es-toolkit'
 import { useState } from 'react'
 import { hasLoadFailed } from '../../components/EditWorldErrorModal'
 import { useEditor, useWorldID } from '../../hooks'
@@ -71,16 +81,24 @@ function StoredWorld({ id }: { id: string }) {
       !(isActive && isLoading(editor)) &&
       ((editor.worldIsInitialized && packages.isInitialized) || hasLoadFailed(editor)),
     [],
-    [isOpen, useRouteIsActive(), editor, packages],
+    [
+      isOpen,
+      useRouteIsActive(),
+      editor,
+      packages,
+      // Every press in the settings needs it: before that is known, none would do anything.
+      useSharedFacet(worldOperationsFacet),
+    ],
+  )
+  // The way to a hosted server needs both, and a game may lack them: they are asked for, not waited for.
+  useFacetEffect(
+    noop,
+    [],
+    [useSharedFacet(vantalWorldUploaderFacet), useSharedFacet(networkWorldJoinerFacet)],
   )
   return (
     <>
-      <Mount when={isReady} condition={false}>
-        <Loading />
-      </Mount>
-      <Mount when={isReady}>
-        <EditWorldRouteSettings worldId={id} />
-      </Mount>
+      {useFacetUnwrap(isReady) === true ? <EditWorldRouteSettings worldId={id} /> : <Loading />}
       {/* The settings can go and come again, and the pack is in the world by then. */}
       <Mount when={isOpen}>
         <ActivatePackFromURL worldId={id} />
