@@ -88,7 +88,9 @@ test('every stop at a comment says something, also one that nobody likes, and th
   await player.page.keyboard.type('Me too')
   await player.keys('Enter')
   await hear(player, ['RIGHT'], 'Post')
-  await hear(player, ['A'], 'Write a comment')
+  const posting = await hear(player, ['A'], 'Write a comment')
+  expect(posting).toContain('Me too')
+  expect(posting).not.toMatch(/Me too.*Write something/)
 })
 
 test('somebody who only listens writes a story, and meets its buttons in the order of their numbers', async ({

@@ -38,6 +38,12 @@ export function CommentBox({ storyId }: { storyId: Facet<string> }) {
     [],
     [text, state],
   )
+  // While a comment is on its way, the button is disabled as well.
+  const hint = useFacetMap(
+    (text) => (text === '' ? t('.textFieldEmptyStateNarration') : ''),
+    [t],
+    [text],
+  )
   const setFocusedId = useSetFocusedId()
   const postAndReturn = () => {
     post()
@@ -69,7 +75,7 @@ export function CommentBox({ storyId }: { storyId: Facet<string> }) {
           buttonGamepadAlias={POST}
           buttonVariant={useFacetUnwrap(isDisabled) === false ? 'primary' : 'secondary'}
           buttonDisabled={isDisabled}
-          buttonDisabledNarrationHint={t('.textFieldEmptyStateNarration')}
+          buttonDisabledNarrationHint={hint}
           buttonWaitsToBeRead
           buttonOnClick={postAndReturn}
         />
