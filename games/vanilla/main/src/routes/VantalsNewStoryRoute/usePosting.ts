@@ -1,5 +1,5 @@
 import { useRouterAPI } from '@pallix/router'
-import { useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { sendAgain, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalActionsFacet, vantalStoriesPostsFacet } from '@vanilla/engine'
 import { useCallback } from 'react'
 import { getPostingState } from '../../helper/storiesStatus'
@@ -13,12 +13,18 @@ export const usePostingState = () =>
   )
 
 /** Lets the player post again after a failure. */
-export const useClearPosting = () =>
-  useFacetCallback(
-    (actions) => () => actions.clearPostStoryStatus(),
-    [],
+export function useClearPosting() {
+  const posts = useSharedFacet(vantalStoriesPostsFacet)
+  return useFacetCallback(
+    (actions) => () => {
+      actions.clearPostStoryStatus()
+      // The dialog goes with the press.
+      sendAgain([posts])
+    },
+    [posts],
     [useSharedFacet(vantalActionsFacet)],
   )
+}
 
 /**
  * Goes back, but not from a story that is on its way: the dialog that says so appears a moment after
