@@ -159,6 +159,26 @@ test('the choice of a server waits until a notice is answered, and can be left',
   }
 })
 
+test('an announcement is read before the world goes onto the server', async ({ player }) => {
+  const { page } = player
+  const announcement = '/announcement-modal/otters'
+  await player.open('/create-new-world/general', { page: 'menu', situation: 'preview,still' })
+  await player.control('Create on a hosted server').click()
+  await player.control('Hearth and Harbour').click()
+  await player.control('Empty').click()
+  await expect(page.getByText('Getting the world ready')).toBeVisible()
+  await player.set(`push:${announcement}`)
+  // Meant for the dialog that the announcement has covered.
+  await player.control('Continue').waitFor()
+  await player.pad('B')
+  await expect.poll(() => done(player)).toEqual(['place 2 on Hearth and Harbour'])
+  await player.read()
+  expect(await player.path).toBe(announcement)
+  await player.pad('B')
+  await expect.poll(() => player.path).toBe('/running/My%20World')
+  expect(await done(player)).toEqual(['place 2 on Hearth and Harbour', 'new world on 4101'])
+})
+
 for (const { world, at, button, method, made } of [
   {
     world: 'a new world',

@@ -1,6 +1,6 @@
 import { expectBack, noteClosing } from '@pallix/gamepad-visual'
 import { useNarrationEnabled } from '@pallix/narrator'
-import { useRoutePathname } from '@pallix/router'
+import { useUninterruptedPathname } from '@pallix/router'
 import { Modal } from '@pallix/ui'
 import type { FacetProp } from '@pallix/vessa'
 import { noop } from 'es-toolkit'
@@ -20,7 +20,7 @@ export interface WaitingModalProps {
  * closes it with what is returned, and can then go on at once.
  */
 export function useStopWaiting(stop: () => void = noop) {
-  const pathname = useRoutePathname()
+  const pathname = useUninterruptedPathname()
   const isStopped = useRef(false)
   useLayoutEffect(() => {
     expectBack()

@@ -1,6 +1,6 @@
 import { useLocalization } from '@pallix/localization'
 import { Narration } from '@pallix/narrator'
-import { useRouterAPI } from '@pallix/router'
+import { useRouteIsActive, useRouterAPI } from '@pallix/router'
 import { useIsWindowNarrowFacet } from '@pallix/scaling'
 import { GlassPane, Grid, InputLegend, NavigationBarLayout, Typography } from '@pallix/ui'
 import { Spacing } from '@pallix/ui-primitive'
@@ -106,13 +106,14 @@ function Slots({ onItemClick }: { onItemClick: (index: number) => void }) {
 function useHandOver(state: Facet<SelectSlotState>, reset: () => void): Facet<boolean> {
   const { isPlaced, setIsPlaced, place } = usePlaceWorld()
   useFacetEffect(
-    (state, vantalId) => {
-      if (state !== SLOT_SELECTED) return
+    (isActive, state, vantalId) => {
+      // What follows would take a notice away unread.
+      if (!isActive || state !== SLOT_SELECTED) return
       reset()
       place(vantalId)
     },
     [reset, place],
-    [state, useVantalId()],
+    [useRouteIsActive(), state, useVantalId()],
   )
   const creation = useSharedFacet(createNewWorldFacet)
   // The screen of the new world says what went wrong, and here the player can choose again.
