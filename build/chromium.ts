@@ -1,3 +1,4 @@
+import { chromium } from '@playwright/test'
 import { execFileSync, spawnSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
@@ -33,20 +34,32 @@ export function findChromium(): string | undefined {
 }
 
 /** Finds a Chromium as above, or installs one: the system's own where that takes no questions. */
-export function ensureChromium(): string | undefined {
-  const found = findChromium() ?? installFromSystem()
+export async function ensureChromium(): Promise<string | undefined> {
+  const found = findChromium()
   if (found) return found
+  if (!(await failureOfOwn())) return undefined
+  const installed = installFromSystem()
+  if (installed) return installed
   const install = ['install', '--only-shell', ...(canUseApt ? ['--with-deps'] : []), 'chromium']
-  const { status } = spawnSync(
-    process.execPath,
-    [`${root}node_modules/@playwright/test/cli.js`, ...install],
-    { stdio: 'inherit' },
-  )
-  if (status === 0) return undefined
+  spawnSync(process.execPath, [`${root}node_modules/@playwright/test/cli.js`, ...install], {
+    stdio: 'inherit',
+  })
+  const failure = await failureOfOwn()
+  if (!failure) return undefined
   throw new Error(
     'The journeys need a Chromium. Install one (Debian: sudo apt-get install chromium; elsewhere ' +
       'Google Chrome will do), or set CHROMIUM to the path of its program.',
+    { cause: failure },
   )
+}
+
+/** Why Playwright's own doesn't run: it may not be there, or the system may lack a library that it needs. */
+async function failureOfOwn(): Promise<unknown> {
+  try {
+    await (await chromium.launch()).close()
+  } catch (error) {
+    return error
+  }
 }
 
 function installFromSystem() {

@@ -12,7 +12,7 @@ export default async function measure() {
   const outDir = '.cache/pages/measure'
   await buildPage({ name: 'rows', title: 'Rows', entry: 'build/measure/rows.tsx', outDir })
 
-  const browser = await chromium.launch({ executablePath: ensureChromium() })
+  const browser = await chromium.launch({ executablePath: await ensureChromium() })
   const seen: Record<Way, Measured[]> = { byHand: [], withFacets: [], withState: [] }
   // In turns, so that whatever else the machine does hits all ways alike.
   for (let visit = 0; visit < VISITS; visit++) {

@@ -12,7 +12,7 @@ const PRESSES = 12
 export default async function measurePlayScreen() {
   await Promise.all([...deliveredPages.map((page) => buildPage(page)), buildHost()])
   const { port, close } = await serve(0)
-  const browser = await chromium.launch({ executablePath: ensureChromium() })
+  const browser = await chromium.launch({ executablePath: await ensureChromium() })
   const table: Record<string, object> = {}
   for (const count of [500, 2000]) {
     const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })

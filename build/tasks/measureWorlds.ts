@@ -15,7 +15,7 @@ const MANY = 502
 export default async function measureWorlds() {
   await Promise.all([buildPage(kitPage), buildHost()])
   const { port, close } = await serve(0)
-  const browser = await chromium.launch({ executablePath: ensureChromium() })
+  const browser = await chromium.launch({ executablePath: await ensureChromium() })
 
   const visit = async (path: string, situation: string, count: number) => {
     const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })

@@ -4,7 +4,7 @@ import { root } from '../root'
 
 /** Everything that must hold before a change lands. The first failing step ends the run. */
 export default async function test() {
-  const chromium = ensureChromium()
+  const chromium = await ensureChromium()
   await Promise.all([
     run('tsc', ['--noEmit']),
     run('tsc', ['--noEmit', '-p', 'tsconfig.pages.json']),
