@@ -56,8 +56,7 @@ export function useGamertagSearch() {
     [setIsTyping, setQuery, searchSoon],
   )
 
-  // In one step from the game's own record: that is loading as soon as `search` has been called, while
-  // the facet tells of it only later, when the last answer would have shown for a moment.
+  // In one step from the game's own record, or the last answer would show for a moment.
   const view = useFacetMap(getView, [], [facet, query, isTyping])
   useSpokenOutcome(view)
   return { query, view, changeQuery, search }

@@ -11,7 +11,10 @@ import {
 import { useEffect } from 'react'
 import { useIsPlayerHere, useShouldShowTouchControlScreen } from '../../hooks'
 
-/** The world of a choice that did not start. The next choice takes it, or each would leave one behind. */
+/**
+ * The world of a choice that did not start. The next choice takes it, or each would leave one behind; only
+ * one that the game still writes is left.
+ */
 let unstartedWorldId: string | undefined
 
 /** Whoever comes to the choices anew makes a new world: that one may have been played since. */

@@ -16,7 +16,7 @@ export interface Deletion {
   /** Null while the player is choosing a picture instead. */
   marks: Facet<Marks | null>
   count: Facet<number>
-  /** Files that the game may still list for a moment. */
+  /** Files that the game may still list. */
   deleted: Facet<Marks>
   begin: () => void
   end: () => void

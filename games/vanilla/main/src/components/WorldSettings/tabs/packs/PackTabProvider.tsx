@@ -13,7 +13,7 @@ export interface PackTabProviderProps {
   children: ReactNode
 }
 
-/** Around a tab of packs: all its lists report to one place, which then moves the focus. */
+/** Around a tab of packs: all its lists report to one place, which tells what has come of a press. */
 export function PackTabProvider({
   packType,
   packsGamepadAliases,
