@@ -33,7 +33,7 @@ export function findChromium(): string | undefined {
   return [...onPath, ...places].find(runs)
 }
 
-/** Finds a Chromium as above, or installs one: the system's own where that takes no questions. */
+/** Finds a Chromium that runs, or installs one: the system's own where that takes no questions. */
 export async function ensureChromium(): Promise<string | undefined> {
   const found = findChromium()
   if (found) return found
