@@ -227,6 +227,9 @@ for (const world of ['create-new-world', 'edit-world/mossy-vale']) {
   })
 }
 
+const activate = (page: Page, pack: string) =>
+  rows(page, 'Activate').filter({ hasText: pack }).getByText('Activate', { exact: true }).click()
+
 test('a pack that has to be fetched is activated, also after another one was', async ({
   player,
   page,
@@ -234,10 +237,8 @@ test('a pack that has to be fetched is activated, also after another one was', a
   const path = '/edit-world/mossy-vale/resource-packs/available'
   await player.open(path, { page: 'menu', situation: 'late:getPackSizes' })
   await player.control('Your packs').click()
-  const press = (pack: string) =>
-    rows(page, 'Activate').filter({ hasText: pack }).getByText('Activate', { exact: true }).click()
-  await press('Wings of the North')
-  await press('Lantern Festival')
+  await activate(page, 'Wings of the North')
+  await activate(page, 'Lantern Festival')
   await player.control('Download and activate').click()
   await expect
     .poll(async () => (await player.heard('notice')).map(({ text }) => text), { timeout: 15_000 })
@@ -251,11 +252,9 @@ test('a pack that has to be fetched waits for the question about another one', a
   const path = '/edit-world/mossy-vale/resource-packs/available'
   await player.open(path, { page: 'menu', situation: 'late:getPackSizes' })
   await player.control('Your packs').click()
-  const press = (pack: string) =>
-    rows(page, 'Activate').filter({ hasText: pack }).getByText('Activate', { exact: true }).click()
-  await press('Wings of the North')
+  await activate(page, 'Wings of the North')
   await player.control('Behaviour Packs').click()
-  await press('Ebb and Flow')
+  await activate(page, 'Ebb and Flow')
   await player.control('Add pack').waitFor()
   await expect
     .poll(() =>
