@@ -136,6 +136,8 @@ for (const late of [0, 300]) {
         ['Peaceful', 'new-world-2'],
       ]) {
         await player.control('Survival').click()
+        await player.control(difficulty).waitFor()
+        await player.read()
         await player.control(difficulty).click()
         await expect.poll(() => player.path).toBe(`/running/${id}`)
         await page.evaluate(() => window.host.history.go(-2))
