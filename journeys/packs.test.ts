@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, test } from './player'
+import { expect, test, type Player } from './player'
 
 const settings = '/create-new-world/resource-packs'
 
@@ -230,14 +230,19 @@ for (const world of ['create-new-world', 'edit-world/mossy-vale']) {
 const activate = (page: Page, pack: string) =>
   rows(page, 'Activate').filter({ hasText: pack }).getByText('Activate', { exact: true }).click()
 
+/** One that has to be fetched first. The offer to do so takes some seconds. */
+async function activateMissingPack(player: Player) {
+  const path = '/edit-world/mossy-vale/resource-packs/available'
+  await player.open(path, { page: 'menu', situation: 'late:getPackSizes' })
+  await player.control('Your packs').click()
+  await activate(player.page, 'Wings of the North')
+}
+
 test('a pack that has to be fetched is activated, also after another one was', async ({
   player,
   page,
 }) => {
-  const path = '/edit-world/mossy-vale/resource-packs/available'
-  await player.open(path, { page: 'menu', situation: 'late:getPackSizes' })
-  await player.control('Your packs').click()
-  await activate(page, 'Wings of the North')
+  await activateMissingPack(player)
   await activate(page, 'Lantern Festival')
   await player.control('Download and activate').click()
   await expect
@@ -249,10 +254,7 @@ test('a pack that has to be fetched waits for the question about another one', a
   player,
   page,
 }) => {
-  const path = '/edit-world/mossy-vale/resource-packs/available'
-  await player.open(path, { page: 'menu', situation: 'late:getPackSizes' })
-  await player.control('Your packs').click()
-  await activate(page, 'Wings of the North')
+  await activateMissingPack(player)
   await player.control('Behaviour Packs').click()
   await activate(page, 'Ebb and Flow')
   await player.control('Add pack').waitFor()

@@ -1,8 +1,9 @@
 import { useRouterAPI } from '@pallix/router'
-import { sendAgain, useFacetCallback, useFacetMap, useSharedFacet } from '@pallix/vessa'
+import { useFacetMap, useSharedFacet } from '@pallix/vessa'
 import { vantalActionsFacet, vantalStoriesPostsFacet } from '@vanilla/engine'
 import { useCallback } from 'react'
 import { getPostingState } from '../../helper/storiesStatus'
+import { useClear } from '../../hooks'
 
 /** How far the story has come on its way to the server. */
 export const usePostingState = () =>
@@ -13,18 +14,8 @@ export const usePostingState = () =>
   )
 
 /** Lets the player post again after a failure. */
-export function useClearPosting() {
-  const posts = useSharedFacet(vantalStoriesPostsFacet)
-  return useFacetCallback(
-    (actions) => () => {
-      actions.clearPostStoryStatus()
-      // The dialog goes with the press.
-      sendAgain([posts])
-    },
-    [posts],
-    [useSharedFacet(vantalActionsFacet)],
-  )
-}
+export const useClearPosting = () =>
+  useClear(vantalActionsFacet, (actions) => actions.clearPostStoryStatus(), vantalStoriesPostsFacet)
 
 /**
  * Goes back, but not from a story that is on its way: the dialog that says so appears a moment after
